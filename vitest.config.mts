@@ -1,0 +1,134 @@
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { transformAsync } from '@babel/core';
+import { type Plugin, defineConfig } from 'vitest/config';
+import packageJson from './package.json' with { type: 'json' };
+
+const resolve = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+const source = resolve('./src/');
+
+/** Node would take the build that speaks gRPC, which the sandbox does not. */
+const browserFirestore = resolve('./node_modules/@firebase/firestore/dist/index.esm.js');
+
+/** Which file wins, as in the browser's bundle. */
+const extensions = [
+  '.web.tsx',
+  '.web.ts',
+  '.web.mjs',
+  '.web.js',
+  '.tsx',
+  '.ts',
+  '.mjs',
+  '.js',
+  '.jsx',
+  '.json',
+];
+const mainFields = ['browser', 'module', 'main'];
+
+/** Kept modules name the bundled libraries that they were made with, and fail with others. */
+const versionOfLibraries = createHash('sha1')
+  .update(readFileSync(resolve('./package-lock.json')))
+  .update(readFileSync(resolve('./vitest.config.mts')))
+  .digest('hex');
+
+/** Libraries are bundled once and kept, all but those that only run on a phone, reach for a server or hold data. */
+const isBundled = (library: string) =>
+  !/^(@?expo|@?firebase|@react-native-firebase|@rnmapbox|@react-native-community|@intercom|@bugsnag|posthog|emoji-datasource|react-native(-pager-view|-worklets)?$)/.test(
+    library,
+  );
+const include = [
+  ...Object.keys(packageJson.dependencies).filter(isBundled),
+  'react/jsx-runtime',
+  'react/jsx-dev-runtime',
+  'react-dom/client',
+  'react-native-web',
+  '@testing-library/react',
+];
+const optimizer = {
+  enabled: true,
+  include,
+  rolldownOptions: { shimMissingExports: true, resolve: { extensions, mainFields } },
+};
+
+/** Compiles the functions that run on the animation thread, in the few files that have them. */
+const worklets = (): Plugin => ({
+  name: 'worklets',
+  enforce: 'pre',
+  async transform(code, id) {
+    if (id.includes('/node_modules/') || !code.includes('react-native-reanimated')) return null;
+    const out = await transformAsync(code, {
+      filename: id,
+      babelrc: false,
+      configFile: false,
+      sourceMaps: true,
+      parserOpts: { plugins: ['typescript', 'jsx'] },
+      plugins: ['react-native-worklets/plugin'],
+    });
+    return out?.code ? { code: out.code, map: out.map } : null;
+  },
+});
+
+/** Expo's own start-up files need the phone's bundler. */
+const noExpoStartup = (): Plugin => ({
+  name: 'no-expo-startup',
+  enforce: 'pre',
+  load: (id) =>
+    /\/expo\/src\/(Expo\.fx\.web\.tsx|(winter|async-require)\/.*\.ts)$/.test(id) ? 'export {};' : null,
+});
+
+export default defineConfig({
+  test: {
+    testTimeout: 30_000,
+    experimental: { fsModuleCachePath: `node_modules/.vite/modules-${versionOfLibraries}` },
+    projects: [
+      {
+        resolve: { alias: { '@/': source } },
+        test: { name: 'logic', include: ['src/**/*.test.ts'], environment: 'node' },
+      },
+      {
+        plugins: [worklets(), noExpoStartup()],
+        define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
+        resolve: {
+          extensions,
+          mainFields,
+          conditions: ['browser', 'module', 'import', 'default'],
+          alias: [
+            { find: /^react-native$/, replacement: 'react-native-web' },
+            { find: /^@\//, replacement: source },
+          ],
+        },
+        test: {
+          name: 'screens',
+          include: ['src/**/*.test.tsx'],
+          environment: 'happy-dom',
+          setupFiles: 'src/testing/setUp.ts',
+          pool: 'vmThreads',
+          experimental: { fsModuleCache: true },
+          server: { deps: { inline: [/^(?!.*node_modules\/(firebase|@firebase)\/)/] } },
+          deps: { optimizer: { client: optimizer, ssr: optimizer } },
+        },
+      },
+      {
+        resolve: { alias: { '@firebase/firestore': browserFirestore } },
+        test: {
+          name: 'sandbox',
+          include: ['sandbox/**/*.test.ts'],
+          environment: 'node',
+          server: { deps: { inline: [/firebase/] } },
+        },
+      },
+      {
+        test: {
+          name: 'journeys',
+          include: ['journeys/**/*.test.ts'],
+          environment: 'node',
+          globalSetup: 'journeys/setup.ts',
+          // They share the sandbox's region, which takes seconds to lay out and never changes.
+          isolate: false,
+          testTimeout: 120_000,
+        },
+      },
+    ],
+  },
+});
