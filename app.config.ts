@@ -1,21 +1,28 @@
 import type { ExpoConfig } from 'expo/config';
 
+const createFont = (fontFamily: string, file: string, weight: number) => ({
+  fontFamily,
+  fontDefinitions: [{ path: `./node_modules/@expo-google-fonts/roboto/${file}.ttf`, weight }],
+});
+
 const config: ExpoConfig = {
   name: 'Orv',
   slug: 'orv',
-  version: '1.66',
+  version: '1.66', // As in src/platform/appVersion.ts.
   scheme: 'orv',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './assets/icon.png',
   platforms: ['ios', 'android', 'web'],
   ios: {
-    bundleIdentifier: 'org.example.orv',
+    bundleIdentifier: 'no.kelvora.store',
     googleServicesFile: './GoogleService-Info.plist',
+    // The home-screen widgets read the traveller's favourites from it.
+    entitlements: { 'com.apple.security.application-groups': ['group.no.kelvora'] },
     infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto', 'sms'] },
   },
   android: {
-    package: 'org.example.orv',
+    package: 'no.kelvora.store',
     googleServicesFile: './google-services.json',
     // Expo's template asks for them, and the app needs none.
     blockedPermissions: [
@@ -56,6 +63,18 @@ const config: ExpoConfig = {
     ],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: [
+            createFont('Roboto-Regular', '400Regular/Roboto_400Regular', 400),
+            createFont('Roboto-Bold', '700Bold/Roboto_700Bold', 700),
+          ],
+        },
+      },
+    ],
+    ['./plugins/withErrorReporting.js', { apiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY }],
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
   ],
 };

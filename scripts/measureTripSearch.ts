@@ -1,0 +1,56 @@
+import type { Page } from 'playwright-core';
+
+const RESULT = '[data-testid^=tripSearchSearchResult]';
+
+/** Looks for trips between two places, from the start page of the app. */
+async function searchTrips(page: Page, from: string, to: string) {
+  for (const [field, place] of Object.entries({ searchFromButton: from, searchToButton: to })) {
+    await page.getByTestId(field).click();
+    await page.getByTestId('locationSearchInput').fill(place);
+    await page.getByTestId('locationSearchItem0').click();
+  }
+}
+
+/** How long it takes from the server's first answer to the picture with the first trip, in milliseconds. */
+export async function measureFirstTrips(page: Page, from: string, to: string) {
+  const drawn = page.evaluate(async (result) => {
+    const isDrawn = () => {
+      const card = document.querySelector(`${result} > *`);
+      return !!card && Number(getComputedStyle(card).opacity) > 0;
+    };
+    while (!isDrawn()) await new Promise(requestAnimationFrame);
+    const answers = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    const answer = answers.find(({ name }) => name.endsWith('/bff/v2/trips'));
+    return performance.now() - answer!.responseEnd;
+  }, RESULT);
+  await searchTrips(page, from, to);
+  return drawn;
+}
+
+/** How many pictures a second the page draws while one scrolls through this many trips. */
+export async function measureScrolling(page: Page, numberOfTrips = 60) {
+  const more = page.getByTestId('resultsLoaded');
+  const list = page.getByTestId('tripSearchContentView');
+  while ((await countTrips()) < numberOfTrips) {
+    await list.evaluate((element) => element.scrollTo(0, element.scrollHeight));
+    await more.click();
+  }
+  return list.evaluate(async (element) => {
+    element.scrollTo(0, 0);
+    const start = performance.now();
+    let pictures = 0;
+    // As fast as a thumb that is in a hurry.
+    while (element.scrollTop + element.clientHeight < element.scrollHeight - 1) {
+      element.scrollBy(0, 40);
+      await new Promise(requestAnimationFrame);
+      pictures++;
+    }
+    return (pictures * 1000) / (performance.now() - start);
+  });
+
+  async function countTrips() {
+    await more.waitFor();
+    const last = await page.locator(RESULT).last().getAttribute('data-testid');
+    return Number(last?.match(/\d+$/)?.[0] ?? -1) + 1;
+  }
+}

@@ -1,0 +1,60 @@
+import type { ComponentType, PropsWithChildren } from 'react';
+import { QueryCacheProvider } from '@/core/api/QueryCacheProvider';
+import { AuthContextProvider } from '@/core/auth/AuthContext';
+import { FirestoreConfigurationContextProvider } from '@/core/configuration/FirestoreConfigurationContext';
+import { FeatureTogglesContextProvider } from '@/core/feature-toggles/FeatureTogglesContext';
+import { PreferencesContextProvider } from '@/core/preferences/PreferencesContext';
+import { RemoteConfigContextProvider } from '@/core/remote-config/RemoteConfigContext';
+import { AppLanguageContextProvider } from '@/core/translations/AppLanguageContext';
+import { LocaleContextProvider } from '@/core/translations/LocaleContext';
+import { FavoritesContextProvider } from '@/features/favorites/FavoritesContext';
+import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
+import { SearchHistoryContextProvider } from '@/features/location/SearchHistoryContext';
+import { MapContextProvider } from '@/features/map/MapContext';
+import { AnnouncementsContextProvider } from '@/features/messages/announcements/AnnouncementsContext';
+import { BeaconsContextProvider } from '@/features/messages/beacons/BeaconsContext';
+import { FeedbackQuestionsContextProvider } from '@/features/messages/feedback/FeedbackQuestionsContext';
+import { GlobalMessagesContextProvider } from '@/features/messages/global-messages/GlobalMessagesContext';
+import { PopOverContextProvider } from '@/features/messages/pop-over/PopOverContext';
+import { MobileTokenContextProvider } from '@/features/mobile-token/MobileTokenContext';
+import { TimeContextProvider } from '@/features/mobile-token/TimeContext';
+import { NotificationContextProvider } from '@/features/notifications/NotificationContext';
+import { OnboardingContextProvider } from '@/features/onboarding/OnboardingContext';
+import { TicketingContextProvider } from '@/features/ticketing/TicketingContext';
+import { FiltersContextProvider } from '@/features/trip-search/FiltersContext';
+import { AccessibilityContextProvider } from '@/ui/accessibility/AccessibilityContext';
+import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import { ThemeContextProvider } from '@/ui/theme/ThemeContext';
+
+/** From the outside in: each may read those before it. */
+const holders: ComponentType<PropsWithChildren>[] = [
+  PreferencesContextProvider,
+  LocaleContextProvider,
+  QueryCacheProvider,
+  RemoteConfigContextProvider,
+  FeatureTogglesContextProvider,
+  AuthContextProvider,
+  TimeContextProvider,
+  AccessibilityContextProvider,
+  ThemeContextProvider,
+  FavoritesContextProvider,
+  FiltersContextProvider,
+  SearchHistoryContextProvider,
+  FirestoreConfigurationContextProvider,
+  TicketingContextProvider,
+  MobileTokenContextProvider,
+  AppLanguageContextProvider,
+  GeolocationContextProvider,
+  MapContextProvider,
+  GlobalMessagesContextProvider,
+  AnnouncementsContextProvider,
+  NotificationContextProvider,
+  PopOverContextProvider,
+  BottomSheetContextProvider,
+  FeedbackQuestionsContextProvider,
+  BeaconsContextProvider,
+  OnboardingContextProvider,
+];
+
+export const StateHolders = ({ children }: PropsWithChildren) =>
+  holders.reduceRight((inner, Holder) => <Holder>{inner}</Holder>, <>{children}</>);

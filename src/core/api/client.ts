@@ -1,0 +1,105 @@
+import axios, { type AxiosError, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
+import { getCurrentUserIdGlobal, getIdTokenGlobal } from '@/core/auth/currentUser';
+import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
+import { androidApiLevel, appVersion, osName, osVersion } from '@/platform/deviceInfo';
+import { randomUuid } from '@/platform/randomUuid';
+import { settings } from '@/platform/settings';
+import { getHttpErrorMetadata, getHttpErrorType } from './httpErrors';
+import {
+  AppIdentifierHeaderName,
+  AppVersionHeaderName,
+  Authorization,
+  DistributionChannelHeaderName,
+  FirebaseAuthIdHeaderName,
+  InstallIdHeaderName,
+  PlatformHeaderName,
+  PlatformVersionHeaderName,
+  RequestIdHeaderName,
+} from './requestHeaders';
+
+declare module 'axios' {
+  // The type parameters must be those of axios.
+  // oxlint-disable-next-line no-unused-vars
+  interface AxiosRequestConfig<D = any, P = any> {
+    /** Sends the user's id token along. */
+    authWithIdToken?: boolean;
+    /** Says which failures the caller expects: they are not reported, and keep the status of the answer. */
+    skipErrorLogging?: (failure: AxiosError) => boolean;
+    /** Where the request was made. */
+    madeAt?: Error;
+  }
+}
+
+export const { CancelToken, isCancel } = axios;
+
+let installId: string | undefined;
+
+/** Every request from now on names this installation. */
+export function setInstallId(newInstallId: string) {
+  installId = newInstallId;
+}
+
+export function createClient(baseURL: string) {
+  const newClient = axios.create({ baseURL });
+  // Synchronous, so that the stack still leads to whoever makes the request.
+  newClient.interceptors.request.use((request) => requestHandler(requestIdTokenHandler(request)), null, {
+    synchronous: true,
+  });
+  newClient.interceptors.response.use(null, responseErrorHandler);
+  return newClient;
+}
+
+/** Sends all requests to the operator. */
+export const client = createClient(settings.operatorApiUrl);
+
+function requestIdTokenHandler(request: InternalAxiosRequestConfig) {
+  if (request.authWithIdToken) {
+    const idToken = getIdTokenGlobal();
+    request.headers.set(Authorization, idToken ? `Bearer ${idToken}` : null);
+  }
+  return request;
+}
+
+function requestHandler(request: InternalAxiosRequestConfig) {
+  request.madeAt = new Error('Inner error');
+  // A header without a value is left out.
+  request.headers.set({
+    [RequestIdHeaderName]: randomUuid(),
+    [InstallIdHeaderName]: installId || null,
+    [FirebaseAuthIdHeaderName]: getCurrentUserIdGlobal() || null,
+    [DistributionChannelHeaderName]: 'App',
+    [AppVersionHeaderName]: appVersion,
+    [PlatformHeaderName]: osName,
+    [PlatformVersionHeaderName]: osName === 'android' ? String(androidApiLevel) : osVersion,
+    [AppIdentifierHeaderName]: 'no.kelvora.store',
+  });
+  return request;
+}
+
+function responseErrorHandler(failure: unknown) {
+  if (!isAxiosError(failure)) {
+    notifyBugsnag(failure);
+    throw failure;
+  }
+  if (failure.config?.skipErrorLogging?.(failure)) throw failure;
+
+  if (getHttpErrorType(failure) === 'default') {
+    failure.stack = [failure.stack, failure.config?.madeAt?.stack].join('\n');
+    notifyBugsnag(failure, { tab: 'api', metadata: getHttpErrorMetadata(failure) });
+  }
+  failure.status = getUpstreamErrorCode(failure.response?.data) ?? failure.status;
+  throw failure;
+}
+
+/** The code of the service behind the operator's API that turned the request down. */
+function getUpstreamErrorCode(answer: { upstreamError?: string } | undefined): number | undefined {
+  if (!answer?.upstreamError) return undefined;
+  try {
+    const upstreamError = JSON.parse(answer.upstreamError);
+    return 'errorCode' in upstreamError && 'shortNorwegian' in upstreamError
+      ? upstreamError.errorCode
+      : undefined;
+  } catch {
+    return undefined;
+  }
+}

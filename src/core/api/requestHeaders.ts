@@ -1,0 +1,9 @@
+export const RequestIdHeaderName = 'Orv-Request-Id';
+export const InstallIdHeaderName = 'Orv-Install-Id';
+export const FirebaseAuthIdHeaderName = 'Orv-Firebase-Auth-Id';
+export const DistributionChannelHeaderName = 'Orv-Distribution-Channel';
+export const AppVersionHeaderName = 'Orv-App-Version';
+export const PlatformHeaderName = 'Orv-App-Platform';
+export const PlatformVersionHeaderName = 'Orv-App-Platform-Version';
+export const AppIdentifierHeaderName = 'Orv-App-Identifier';
+export const Authorization = 'Authorization';

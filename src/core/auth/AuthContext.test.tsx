@@ -1,0 +1,194 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { FeatureTogglesContextProvider } from '@/core/feature-toggles/FeatureTogglesContext';
+import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
+import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
+import { errorReporter } from '@/platform/errorReporter';
+import type { AuthUser } from '@/platform/firebase/auth';
+import * as authService from '@/platform/firebase/auth';
+import { AuthContextProvider, useAuthContext } from './AuthContext';
+import { getCurrentUserIdGlobal, getIdTokenGlobal } from './currentUser';
+
+vi.mock('@/platform/errorReporter', () => ({
+  errorReporter: { notify: vi.fn(), leaveBreadcrumb: vi.fn() },
+}));
+
+/** Firebase, as the app sees it. */
+let reportUser: (user: AuthUser | null) => void;
+vi.mock('@/platform/firebase/auth', () => ({
+  onAuthStateChanged: vi.fn((listener) => {
+    reportUser = listener;
+    return () => undefined;
+  }),
+  signInAnonymously: vi.fn(async () => undefined),
+  setLanguageCode: vi.fn(async () => undefined),
+}));
+
+type Claims = { customer_number?: number };
+
+/** Each token request gives the next claims, or fails; the last one repeats. */
+function createUser(uid: string, answers: (Claims | Error)[], minutesLeft = 60) {
+  const user = {
+    uid,
+    phoneNumber: null,
+    isAnonymous: true,
+    delete: vi.fn(),
+    toJSON: () => ({ uid }),
+    getIdTokenResult: vi.fn(async () => {
+      const call = user.getIdTokenResult.mock.calls.length;
+      const answer = answers[Math.min(call, answers.length) - 1]!;
+      if (answer instanceof Error) throw answer;
+      return {
+        token: `${uid}-token-${call}`,
+        expirationTime: new Date(Date.now() + minutesLeft * 60_000).toUTCString(),
+        claims: { sub: uid, ...answer },
+      };
+    }),
+  };
+  return user;
+}
+
+function renderAuth() {
+  const queryClient = new QueryClient();
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={queryClient}>
+      <RemoteConfigContext
+        value={{
+          ...defaultRemoteConfig,
+          feedback_questions: [],
+          isLoaded: true,
+          refresh: async () => undefined,
+        }}
+      >
+        <FeatureTogglesContextProvider>
+          <AuthContextProvider>{children}</AuthContextProvider>
+        </FeatureTogglesContextProvider>
+      </RemoteConfigContext>
+    </QueryClientProvider>
+  );
+  return { queryClient, ...renderHook(useAuthContext, { wrapper }) };
+}
+
+/** In steps, as React draws only between them. */
+async function pass(milliseconds: number) {
+  for (let left = milliseconds; left >= 0; left -= 1000) {
+    await act(() => vi.advanceTimersByTimeAsync(Math.min(left, 1000)));
+  }
+}
+const signIn = async (user: AuthUser | null) => {
+  act(() => reportUser(user));
+  await pass(0);
+};
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.clearAllMocks();
+});
+afterEach(() => void vi.useRealTimers());
+
+test('signs in anonymously when nobody is there, once for all who wait', async () => {
+  let finishSignIn = () => {};
+  vi.mocked(authService.signInAnonymously).mockReturnValueOnce(
+    new Promise((resolve) => {
+      finishSignIn = resolve;
+    }),
+  );
+  const { result } = renderAuth();
+  await signIn(null);
+  act(() => result.current.retryAuth());
+  await signIn(null);
+  expect(authService.signInAnonymously).toHaveBeenCalledTimes(1);
+
+  finishSignIn();
+  await signIn(createUser('anna', [{ customer_number: 7 }]));
+  expect(result.current).toMatchObject({
+    authStatus: 'authenticated',
+    userId: 'anna',
+    customerNumber: 7,
+    authenticationType: 'anonymous',
+  });
+  expect(getIdTokenGlobal()).toBe('anna-token-1');
+});
+
+test('asks again, with force, until the token carries the customer number', async () => {
+  const { result } = renderAuth();
+  const user = createUser('anna', [new Error('no network'), {}, { customer_number: 7 }]);
+  await signIn(user);
+  expect(result.current.authStatus).toBe('fetching-id-token');
+  await pass(2000 + 3999);
+  expect(result.current.authStatus).toBe('fetching-id-token');
+  await pass(1);
+  expect(result.current).toMatchObject({ authStatus: 'authenticated', customerNumber: 7 });
+  expect(user.getIdTokenResult.mock.calls).toEqual([[false], [false], [true]]);
+});
+
+test('gives up after three retries, and starts anew when asked to', async () => {
+  const { result } = renderAuth();
+  const user = createUser('anna', [{}, {}, {}, {}, { customer_number: 7 }]);
+  await signIn(user);
+  await pass(2000 + 4000 + 6000);
+  expect(result.current.authStatus).toBe('fetch-id-token-timeout');
+  expect(errorReporter.notify).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ message: 'No id token with custom claims received after 3 retries' }),
+    expect.objectContaining({ groupingHash: 'AuthError' }),
+  );
+
+  act(() => result.current.retryAuth());
+  expect(result.current.authStatus).toBe('loading');
+  await signIn(user);
+  expect(result.current.authStatus).toBe('authenticated');
+});
+
+test('a token that arrives after a change of user is dropped, with all that was fetched', async () => {
+  const { result, queryClient } = renderAuth();
+  const slowUser = createUser('anna', [{ customer_number: 7 }]);
+  const getIdTokenResult = slowUser.getIdTokenResult.getMockImplementation()!;
+  slowUser.getIdTokenResult.mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    return getIdTokenResult();
+  });
+  await signIn(slowUser);
+  queryClient.setQueryData(['getProfile'], { firstName: 'Anna' });
+
+  await signIn(createUser('bo', [{}, { customer_number: 8 }]));
+  expect(queryClient.getQueryData(['getProfile'])).toBeUndefined();
+  expect(getCurrentUserIdGlobal()).toBe('bo');
+  expect(getIdTokenGlobal()).toBeUndefined();
+
+  await pass(500);
+  expect(result.current.authStatus).toBe('fetching-id-token');
+  await pass(1500);
+  expect(result.current).toMatchObject({ authStatus: 'authenticated', userId: 'bo', customerNumber: 8 });
+  expect(getIdTokenGlobal()).toBe('bo-token-2');
+});
+
+test('the same user reported again changes nothing', async () => {
+  const { queryClient } = renderAuth();
+  await signIn(createUser('anna', [{ customer_number: 7 }]));
+  queryClient.setQueryData(['getProfile'], { firstName: 'Anna' });
+  const sameUser = createUser('anna', [{ customer_number: 7 }]);
+  await signIn(sameUser);
+  expect(sameUser.getIdTokenResult).not.toHaveBeenCalled();
+  expect(queryClient.getQueryData(['getProfile'])).toEqual({ firstName: 'Anna' });
+});
+
+test('renews the token in the last five minutes', async () => {
+  renderAuth();
+  const user = createUser('anna', [{ customer_number: 7 }]);
+  await signIn(user);
+  await act(() => vi.advanceTimersByTimeAsync(54 * 60_000));
+  expect(user.getIdTokenResult).toHaveBeenCalledTimes(1);
+  await pass(90_000);
+  expect(user.getIdTokenResult.mock.calls).toEqual([[false], [true]]);
+  expect(getIdTokenGlobal()).toBe('anna-token-2');
+});
+
+test('with a clock that is fast, tokens that look expired are not renewed without a pause', async () => {
+  renderAuth();
+  const user = createUser('anna', [{ customer_number: 7 }], -5);
+  await signIn(user);
+  await pass(60_000);
+  expect(user.getIdTokenResult.mock.calls.length).toBeLessThanOrEqual(4);
+});

@@ -1,0 +1,67 @@
+import { client } from '@/core/api/client';
+import { getHttpErrorMetadata } from '@/core/api/httpErrors';
+import { errorToMetadata, notifyBugsnag } from '@/core/error-reporting/errorReporting';
+import type { Language } from '@/core/translations/commons';
+import type { PhoneSignInError } from './PhoneSignInError';
+import type { AuthDispatch } from './authReducer';
+import { authSignInWithCustomToken } from './authSignInWithCustomToken';
+
+export const authenticateWithSms = (phoneNumber: string, language: Language) =>
+  client.post('/identity/v1/sms', { phoneNumber, language });
+
+/** Gives the custom token to sign in with. */
+export async function verifySms(phoneNumber: string, code: string) {
+  const { data } = await client.post<string>('/identity/v1/sms/verify', { code, phoneNumber });
+  return data;
+}
+
+/** Has the operator send a code. Resolves to nothing once it is on its way. */
+export async function authSignInWithPhoneNumber(
+  phoneNumber: string,
+  language: Language,
+  dispatch: AuthDispatch,
+): Promise<PhoneSignInError | undefined> {
+  try {
+    await authenticateWithSms(phoneNumber, language);
+  } catch (failure) {
+    const facts = getHttpErrorMetadata(failure);
+    if (isRejection(facts, 'BAD_REQUEST')) return 'invalid_phone';
+    if (facts.responseStatus === 429) return 'too_many_attempts';
+    notifyBugsnag(facts);
+    return 'unknown_error';
+  }
+  dispatch({ type: 'SIGN_IN_INITIATED', phoneNumber });
+}
+
+/** Resolves to nothing once the traveller is logged in. */
+export async function authConfirmCode(
+  code: string,
+  phoneNumber: string | undefined,
+): Promise<PhoneSignInError | undefined> {
+  if (!phoneNumber) return 'unknown_error';
+  let customToken: string;
+  try {
+    customToken = await verifySms(phoneNumber, code);
+  } catch (failure) {
+    const facts = getHttpErrorMetadata(failure);
+    if (isRejection(facts, 'INVALID_CODE')) return 'invalid_code';
+    if (isRejection(facts, 'NOT_FOUND')) return 'session_expired';
+    if (facts.responseStatus === 429) return 'too_many_attempts';
+    notifyBugsnag('Unexpected response on login OTP attempt', {
+      errorGroupHash: 'LoginConfirmCode',
+      metadata: {
+        status: facts.responseStatus,
+        responseData: facts.responseData,
+        // The failure itself holds the code and the phone number.
+        error: errorToMetadata(failure),
+      },
+    });
+    return 'unknown_error';
+  }
+  return authSignInWithCustomToken(customToken);
+}
+
+const isRejection = (
+  { responseStatus, responseData }: ReturnType<typeof getHttpErrorMetadata>,
+  errorCode: string,
+) => responseStatus === 400 && JSON.parse(responseData).error_code === errorCode;

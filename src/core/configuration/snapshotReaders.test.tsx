@@ -1,0 +1,133 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { errorReporter } from '@/platform/errorReporter';
+import type { Configuration } from './FirestoreConfigurationContext';
+import { defaultStopSignalButtonConfig } from './defaults';
+import { readSnapshot } from './snapshotReaders';
+
+const read = (documents: Record<string, Record<string, unknown>>) =>
+  readSnapshot(Object.entries(documents).map(([id, data]) => ({ id, data })));
+
+const notify = vi.spyOn(errorReporter, 'notify').mockReturnValue(undefined);
+beforeEach(() => void notify.mockClear());
+
+const texts = [{ lang: 'nob', value: 'Buss' }];
+const operator = { id: 'op1', name: 'Operator', formFactors: ['SCOOTER'] };
+const bonusProduct = {
+  id: 'bonus',
+  isActive: true,
+  operatorId: 'op1',
+  formFactors: ['SCOOTER'],
+  price: { amount: 10, currencyCode: 'ORV_BONUS_POINT' },
+  paymentDescription: texts,
+  productDescription: { title: texts, description: texts },
+};
+const group = { transportModes: [{ mode: 'bus' }], types: ['single'] };
+const filter = {
+  id: 'bus',
+  icon: { transportMode: 'bus' },
+  text: texts,
+  modes: [{ transportMode: 'bus' }],
+  selectedAsDefault: true,
+};
+const preference = {
+  type: 'walkSpeed',
+  title: texts,
+  options: [{ id: 'slow', text: texts, value: 0.8 }],
+  defaultOption: 'slow',
+};
+
+test.each<[string, Parameters<typeof read>[0], Partial<Configuration>]>([
+  [
+    'odd items are left out, and fields that nobody knows',
+    {
+      mobility: {
+        operators: [
+          { ...operator, colour: 'red' },
+          { ...operator, formFactors: [] },
+          { ...operator, brandAssets: { brandLastModified: '2024-13-01', brandImageUrl: 'logo.png' } },
+        ],
+        bonusProducts: [bonusProduct, { ...bonusProduct, price: { ...bonusProduct.price, amount: 1.5 } }],
+        benefitIdsRequiringValueCode: ['free-use', 'free-lunch'],
+      },
+    },
+    {
+      mobilityOperators: [
+        {
+          ...operator,
+          formFactors: ['SCOOTER'],
+          showInApp: false,
+          benefits: [],
+          isDeepIntegrationEnabled: false,
+        },
+      ],
+      bonusProducts: [bonusProduct as never],
+      benefitIdsRequiringValueCode: ['free-use'],
+    },
+  ],
+  [
+    'an optional field that is null makes its item odd',
+    { fareProductTypeConfigs: { fareProductGroups: [group, { ...group, heading: null }] } },
+    { fareProductGroups: [group as never] },
+  ],
+  [
+    'one odd travel preference drops them all, and nothing else',
+    {
+      travelSearchFilters: {
+        transportModes: [filter],
+        travelSearchPreferences: [preference, { ...preference, options: [] }],
+      },
+    },
+    { travelSearchFilters: { transportModes: [filter as never] } },
+  ],
+  [
+    'payment types are known by name, however it is written',
+    { paymentTypes: { app: ['VISA', 'vipps', 'cash', 7, 'Amex'] } },
+    { paymentTypes: [3, 2, 5] },
+  ],
+  [
+    'there is no VAT of 0',
+    { other: { vatPercent: 0, contactPhoneNumber: '+4712345678' } },
+    { contactPhoneNumber: '+4712345678' },
+  ],
+  [
+    'links need both language and text',
+    {
+      urls: {
+        termsInfo: texts,
+        refundInfo: [...texts, { language: 'eng', value: 'x' }],
+        inspectionInfo: 'x',
+      },
+    },
+    { configurableLinks: { termsInfo: texts } },
+  ],
+  [
+    'the stop signal has a default for each field',
+    { stopSignalButtonConfig: { activationWindowEndMinutesBefore: 5 } },
+    { stopSignalButtonConfig: { ...defaultStopSignalButtonConfig, activationWindowEndMinutesBefore: 5 } },
+  ],
+])('%s', (_rule, documents, changes) => {
+  expect(read(documents)).toEqual({
+    contactPhoneNumber: undefined,
+    configurableLinks: {},
+    stopSignalButtonConfig: defaultStopSignalButtonConfig,
+    firestoreConfigStatus: 'success',
+    ...changes,
+  });
+});
+
+test('what can not be read at all is reported, and leaves the rest alone', () => {
+  const changes = read({
+    referenceData: { tariffZones: '[{', userProfiles: '[{"id":"adult"}]' },
+    fareProductTypeConfigs: { fareProductTypeConfigs: null },
+    appTexts: { discountInfo: 'Cheap' },
+  });
+  expect(changes).toMatchObject({ userProfiles: [{ id: 'adult' }] });
+  expect(changes).not.toHaveProperty('tariffZones');
+  expect(changes).not.toHaveProperty('fareProductTypeConfigs');
+  expect(notify.mock.calls.map(([error]) => error.message)).toEqual([
+    expect.stringContaining('JSON'),
+    'fare product configurations should be of type "array"',
+    'Transport mode filters should be of type "array"',
+    'App text field "discountInfo" should conform: "LanguageAndTextType"',
+  ]);
+});

@@ -1,0 +1,115 @@
+import {
+  type Dispatch,
+  type PropsWithChildren,
+  type SetStateAction,
+  createContext,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
+import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
+import { useInterval } from '@/core/utils/useInterval';
+import * as service from '@/platform/firebase/remoteConfig';
+import { getConfig } from './getConfig';
+import { type RemoteConfig, defaultRemoteConfig } from './remoteConfig';
+import { reportFetchFailure } from './reportFetchFailure';
+
+const MINIMUM_FETCH_INTERVAL_MS = 6 * 60 * 60 * 1000;
+const FIRST_RETRY_DELAY_MS = 1000;
+const MAX_RETRY_DELAY_MS = 30_000;
+
+type FetchState = {
+  config: Omit<RemoteConfig, 'feedback_questions'> & {
+    /** Parsed, but not checked. */
+    feedback_questions: unknown;
+  };
+  /** Whether the operator's values have arrived since the app started. */
+  isLoaded: boolean;
+  isFailing: boolean;
+};
+
+export type RemoteConfigContextState = FetchState['config'] &
+  Pick<FetchState, 'isLoaded'> & {
+    /** Fetches at once, however fresh the values are. */
+    refresh: () => Promise<void>;
+  };
+
+export const RemoteConfigContext = createContext<RemoteConfigContextState | undefined>(undefined);
+
+export function RemoteConfigContextProvider({ children }: PropsWithChildren) {
+  const [{ config, isLoaded, isFailing }, setFetchState] = useState<FetchState>({
+    config: withParsedQuestions(defaultRemoteConfig),
+    isLoaded: false,
+    isFailing: false,
+  });
+  const [retryDelay, setRetryDelay] = useState(FIRST_RETRY_DELAY_MS);
+  const runningRefresh = useRef<Promise<void>>(undefined);
+
+  useEffect(() => {
+    setUpService()
+      .then(() => fetchConfig(setFetchState))
+      .catch(notifyBugsnag);
+  }, []);
+
+  useInterval(
+    () => {
+      void fetchConfig(setFetchState);
+      setRetryDelay((delay) => Math.min(delay * 2, MAX_RETRY_DELAY_MS));
+    },
+    [],
+    retryDelay,
+    !isFailing,
+  );
+
+  const refresh = () => {
+    // A second one at the same time would take the interval of the first for the usual one.
+    runningRefresh.current ??= fetchIgnoringInterval(setFetchState).finally(() => {
+      runningRefresh.current = undefined;
+    });
+    return runningRefresh.current;
+  };
+
+  return <RemoteConfigContext value={{ ...config, isLoaded, refresh }}>{children}</RemoteConfigContext>;
+}
+
+export function useRemoteConfigContext() {
+  const state = useContext(RemoteConfigContext);
+  if (!state) throw new Error('useRemoteConfig must be used within a RemoteConfigContextProvider');
+  return state;
+}
+
+async function setUpService() {
+  await service.setMinimumFetchInterval(MINIMUM_FETCH_INTERVAL_MS);
+  await service.setDefaults(defaultRemoteConfig);
+}
+
+/** Never rejects: a failure is reported, and what is held stays. */
+async function fetchConfig(setFetchState: Dispatch<SetStateAction<FetchState>>) {
+  try {
+    await service.fetchAndActivate();
+    const config = withParsedQuestions(await getConfig());
+    setFetchState({ config, isLoaded: true, isFailing: false });
+  } catch (error) {
+    reportFetchFailure(error);
+    setFetchState((held) => ({ ...held, isFailing: true }));
+  }
+}
+
+async function fetchIgnoringInterval(setFetchState: Dispatch<SetStateAction<FetchState>>) {
+  const usualInterval = await service.getMinimumFetchInterval();
+  await service.setMinimumFetchInterval(0);
+  await fetchConfig(setFetchState);
+  await service.setMinimumFetchInterval(usualInterval);
+  console.warn('Force-refreshed Remote Config');
+}
+
+function withParsedQuestions(config: RemoteConfig): FetchState['config'] {
+  const text = config.feedback_questions;
+  try {
+    return { ...config, feedback_questions: text ? JSON.parse(text) : [] };
+  } catch (error) {
+    console.warn('Error parsing this json:', text, error);
+    return { ...config, feedback_questions: [] };
+  }
+}

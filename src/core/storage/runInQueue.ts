@@ -1,0 +1,13 @@
+const queues = new Map<string, Promise<unknown>>();
+
+/** Runs a change of a stored value after those before it, so that none works on an old value. */
+export function runInQueue<Result>(key: string, task: () => Promise<Result>): Promise<Result> {
+  const before = queues.get(key) ?? Promise.resolve();
+  const result = before.then(task);
+  // The next task runs whatever became of this one.
+  queues.set(
+    key,
+    result.catch(() => undefined),
+  );
+  return result;
+}

@@ -1,0 +1,7 @@
+import { useState } from 'react';
+
+/** A live subscription that depends on the toggle closes and opens anew at each `resubscribe`. */
+export function useResubscribeToggle() {
+  const [resubscribeToggle, setResubscribeToggle] = useState(true);
+  return { resubscribeToggle, resubscribe: () => setResubscribeToggle((toggle) => !toggle) };
+}

@@ -1,0 +1,139 @@
+import { ActivityIndicator, View } from 'react-native';
+import { DepartureDetailsTexts } from '@/core/translations/DepartureDetailsTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { formatToVerboseFullDate, isWithinSameDate } from '@/core/utils/dates';
+import { isDefined } from '@/core/utils/isDefined';
+import { useClockReading } from '@/core/utils/useClockReading';
+import type { TravelDetailsMapParams } from '@/features/trip-details/types';
+import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
+import { ScreenReaderAnnouncement } from '@/ui/accessibility/ScreenReaderAnnouncement';
+import { Divider } from '@/ui/components/Divider';
+import { FullScreenView } from '@/ui/components/FullScreenView';
+import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
+import { ThemeText } from '@/ui/components/ThemeText';
+import { animateNextChange } from '@/ui/components/sections/animateNextChange';
+import { useFollowedValue } from '@/ui/components/useFollowedValue';
+import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { DepartureHeading } from './details/DepartureHeading';
+import { DepartureMessages, PublishedMessages } from './details/DepartureMessages';
+import { EstimatedCallRows } from './details/EstimatedCallRows';
+import { PaginatedDetailsHeader } from './details/PaginatedDetailsHeader';
+import { useDepartureData } from './details/useDepartureData';
+import type { ServiceJourneyDeparture, StopPlace } from './types';
+
+export interface DepartureDetailsScreenProps {
+  items: ServiceJourneyDeparture[];
+  activeItemIndex: number;
+  onPressDetailsMap: (params: TravelDetailsMapParams) => void;
+  onPressQuay: (place: StopPlace, quayId?: string) => void;
+  onPressTravelAid: (departure: ServiceJourneyDeparture) => void;
+}
+
+/** One departure with its whole journey. */
+export function DepartureDetailsScreenComponent({
+  items,
+  activeItemIndex,
+  onPressDetailsMap,
+  onPressQuay,
+  onPressTravelAid,
+}: DepartureDetailsScreenProps) {
+  const { t } = useTranslation();
+  const { theme } = useThemeContext();
+  const styles = useStyles();
+  const { isScreenReaderEnabled } = useAccessibilityContext();
+  const [currentIndex, setCurrentIndex] = useFollowedValue(activeItemIndex);
+  const departure = items[currentIndex];
+  const [data, isLoading] = useDepartureData(departure, 20);
+
+  const calls = data.estimatedCallsWithMetadata;
+  const findCall = (position?: number) =>
+    calls.find(({ stopPositionInPattern }) => stopPositionInPattern === position);
+  const boardingCall = findCall(departure?.fromStopPosition);
+  const alightingCall = findCall(departure?.toStopPosition);
+
+  return (
+    <FullScreenView
+      headerProps={{
+        leftButton: { type: 'back', withIcon: true },
+        title: t(DepartureDetailsTexts.header.alternateTitle),
+      }}
+      parallaxContent={(focusRef) => (
+        <DepartureHeading
+          departure={departure}
+          data={data}
+          isLoading={isLoading}
+          boardingCall={boardingCall}
+          alightingCall={alightingCall}
+          onPressDetailsMap={onPressDetailsMap}
+          onPressTravelAid={onPressTravelAid}
+          focusRef={focusRef}
+        />
+      )}
+    >
+      <View style={styles.content} testID="departureDetailsContentView">
+        {!departure ? (
+          <MessageInfoBox type="error" message={t(DepartureDetailsTexts.messages.noActiveItem)} />
+        ) : isScreenReaderEnabled ? (
+          <PaginatedDetailsHeader
+            page={currentIndex + 1}
+            totalPages={items.length}
+            onNavigate={(page) => {
+              animateNextChange();
+              setCurrentIndex(page - 1);
+            }}
+            showPagination={items.length > 1}
+            currentDate={departure.date}
+            isTripCancelled={departure.isTripCancelled}
+            backgroundColor={theme.color.background.neutral[1]}
+          />
+        ) : (
+          <DepartureDate date={departure.date} />
+        )}
+        <DepartureMessages data={data} isTripCancelled={departure?.isTripCancelled} />
+        {isLoading ? <LoadingDetails /> : null}
+        <PublishedMessages data={data} boardingCall={boardingCall} alightingCall={alightingCall} />
+        <EstimatedCallRows
+          calls={calls}
+          mode={data.mode}
+          subMode={data.subMode}
+          toStopPosition={departure?.toStopPosition}
+          alreadyShownSituationNumbers={data.situations
+            .map(({ situationNumber }) => situationNumber)
+            .filter(isDefined)}
+          onPressQuay={onPressQuay}
+          testID="departureDetails"
+        />
+      </View>
+    </FullScreenView>
+  );
+}
+
+/** The day, unless it is today. */
+function DepartureDate({ date }: { date: string }) {
+  const { language } = useTranslation();
+  const styles = useStyles();
+  const isToday = useClockReading(() => isWithinSameDate(date, new Date()));
+  if (isToday) return null;
+  return (
+    <>
+      <ThemeText style={styles.date}>{formatToVerboseFullDate(date, language)}</ThemeText>
+      <Divider />
+    </>
+  );
+}
+
+function LoadingDetails() {
+  const { t } = useTranslation();
+  const { theme } = useThemeContext();
+  return (
+    <>
+      <ActivityIndicator size="large" color={theme.color.foreground.dynamic.primary} />
+      <ScreenReaderAnnouncement message={t(DepartureDetailsTexts.messages.loading)} />
+    </>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  content: { gap: spacing.medium, padding: spacing.medium },
+  date: { textAlign: 'center' },
+}));

@@ -1,0 +1,84 @@
+import type { AxiosRequestConfig } from 'axios';
+import { client } from '@/core/api/client';
+import { stringifyUrl } from '@/core/api/stringifyUrl';
+import { toQueryString } from '@/core/api/toQueryString';
+import { onlyUniques } from '@/core/utils/onlyUniques';
+import type { FavoriteDeparture } from '@/features/favorites/types';
+import type {
+  Departures,
+  DeparturesQuery,
+  DeparturesRealtimeData,
+  DeparturesRealtimeQuery,
+  FavouriteDepartures,
+  FavouriteDeparturesQuery,
+  NearestStops,
+  NearestStopsQuery,
+  StopPlaceGroup,
+  StopsDetails,
+} from './types';
+
+const BASE_URL = 'bff/v2/departures';
+
+/** The next departures of some quays; of the favourites among them, if any are given. */
+export const getDepartures = (
+  query: DeparturesQuery,
+  favorites?: FavoriteDeparture[],
+  options?: AxiosRequestConfig,
+) =>
+  post<Departures>(
+    stringifyUrl(`${BASE_URL}/departures`, toQueryString({ ...query })),
+    { favorites },
+    options,
+  );
+
+/** When departures are expected now. */
+export async function getRealtimeDepartures(
+  query: DeparturesRealtimeQuery,
+  options?: AxiosRequestConfig,
+): Promise<DeparturesRealtimeData> {
+  if (query.quayIds.length === 0) return {};
+  const parameters = toQueryString({
+    ...query,
+    quayIds: query.quayIds.filter(onlyUniques),
+    lineIds: query.lineIds?.filter(onlyUniques),
+  });
+  return get<DeparturesRealtimeData>(stringifyUrl(`${BASE_URL}/realtime`, parameters), options);
+}
+
+/** The same for favourite departures that are already known. */
+export const getStopPlaceGroupRealtime = (
+  groups: StopPlaceGroup[],
+  query: Omit<DeparturesRealtimeQuery, 'quayIds' | 'timeRange'>,
+  options?: AxiosRequestConfig,
+) => {
+  const quayIds = groups
+    .flatMap(({ quays }) => quays)
+    .flatMap(({ group }) => group)
+    .flatMap(({ lineInfo }) => lineInfo?.quayId || []);
+  return getRealtimeDepartures({ limit: 100, ...query, quayIds }, options);
+};
+
+/** The next departures of favourite lines, by stop place, quay and line. Null when there are no favourites. */
+export async function getFavouriteDepartures(
+  favorites: FavoriteDeparture[] | undefined,
+  query: FavouriteDeparturesQuery,
+  options?: AxiosRequestConfig,
+) {
+  if (!favorites?.length) return null;
+  const lines = favorites.map(({ id: _id, visibleOnDashboard: _visibleOnDashboard, ...line }) => line);
+  const url = stringifyUrl('/bff/v2/departure-favorites', toQueryString({ ...query }));
+  return post<FavouriteDepartures>(url, { favorites: lines }, options);
+}
+
+export const getNearestStops = (query: NearestStopsQuery, options?: AxiosRequestConfig) =>
+  get<NearestStops>(stringifyUrl(`${BASE_URL}/stops-nearest`, toQueryString({ ...query })), options);
+
+/** Stop places with their quays. */
+export const getStopsDetails = ({ ids }: { ids: string[] }, options?: AxiosRequestConfig) =>
+  get<StopsDetails>(stringifyUrl(`${BASE_URL}/stops-details`, toQueryString({ ids })), options);
+
+const get = async <Answer>(url: string, options?: AxiosRequestConfig) =>
+  (await client.get<Answer>(url, options)).data;
+
+const post = async <Answer>(url: string, body: object, options?: AxiosRequestConfig) =>
+  (await client.post<Answer>(url, body, options)).data;

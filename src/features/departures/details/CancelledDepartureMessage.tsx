@@ -1,0 +1,14 @@
+import { CancelledDepartureTexts } from '@/core/translations/CancelledDepartureTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
+
+export function CancelledDepartureMessage({ a11yLiveRegion }: { a11yLiveRegion?: 'polite' | 'assertive' }) {
+  const { t } = useTranslation();
+  return (
+    <MessageInfoBox
+      type="error"
+      message={t(CancelledDepartureTexts.message)}
+      a11yLiveRegion={a11yLiveRegion}
+    />
+  );
+}

@@ -1,0 +1,66 @@
+import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
+import { TransportSubmode } from '@/core/journey-planner/enums';
+import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { GlobalMessage } from '@/features/messages/global-messages/GlobalMessage';
+import { GlobalMessageContextEnum } from '@/features/messages/global-messages/types';
+import { canSellTicketsForSubMode } from '@/features/trip-search/ticketsForLegs';
+import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
+import { SituationMessageBox } from '../situations/SituationMessageBox';
+import type { EstimatedCall } from '../types';
+import { CancelledDepartureMessage } from './CancelledDepartureMessage';
+import type { DepartureDetailsData } from './departureDetails';
+
+interface DepartureMessagesProps {
+  data: DepartureDetailsData;
+  isTripCancelled?: boolean;
+}
+
+/** What the traveller should know before they wait for this vehicle. */
+export function DepartureMessages({ data, isTripCancelled }: DepartureMessagesProps) {
+  const { t } = useTranslation();
+  return (
+    <>
+      {data.subMode === TransportSubmode.RailReplacementBus ? (
+        <MessageInfoBox type="warning" message={t(TripDetailsTexts.messages.departureIsRailReplacementBus)} />
+      ) : null}
+      {isTripCancelled ? <CancelledDepartureMessage /> : null}
+      {data.situations.map((situation) => (
+        <SituationMessageBox key={situation.id} situation={situation} />
+      ))}
+      {data.notices.map(({ id, text }) =>
+        text ? <MessageInfoBox key={id} type="info" message={text} /> : null,
+      )}
+    </>
+  );
+}
+
+interface PublishedMessagesProps {
+  data: DepartureDetailsData;
+  boardingCall?: EstimatedCall;
+  alightingCall?: EstimatedCall;
+}
+
+export function PublishedMessages({
+  data: { mode, subMode },
+  boardingCall,
+  alightingCall,
+}: PublishedMessagesProps) {
+  const { enable_ticketing: ticketingEnabled } = useRemoteConfigContext();
+  const { modesWeSellTicketsFor } = useFirestoreConfigurationContext();
+  const getZoneIds = (call?: EstimatedCall) => call?.quay.tariffZones?.map(({ id }) => id) ?? null;
+  return (
+    <GlobalMessage
+      globalMessageContext={GlobalMessageContextEnum.appDepartureDetails}
+      ruleVariables={{
+        ticketingEnabled,
+        canSellTicketsForDeparture: canSellTicketsForSubMode(subMode, modesWeSellTicketsFor),
+        mode: mode ?? null,
+        subMode: subMode ?? null,
+        fromZones: getZoneIds(boardingCall),
+        toZones: getZoneIds(alightingCall),
+      }}
+    />
+  );
+}

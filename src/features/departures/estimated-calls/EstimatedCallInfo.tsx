@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import { formatDestinationDisplay } from '@/core/journey-planner/formatDestinationDisplay';
+import { usePreferencesContext } from '@/core/preferences/PreferencesContext';
+import { useTranslation } from '@/core/translations/commons';
+import { ThemeText } from '@/ui/components/ThemeText';
+import type { MessageType } from '@/ui/components/messageTypeToIcon';
+import { StyleSheet } from '@/ui/theme';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { PinInvalid } from '@/ui/theme/icons/map';
+import type { EstimatedCall } from '../types';
+import { LineChip } from './LineChip';
+
+interface EstimatedCallInfoProps {
+  departure: {
+    serviceJourney: Parameters<typeof LineChip>[0]['serviceJourney'];
+  } & Partial<Pick<EstimatedCall, 'destinationDisplay' | 'cancellation' | 'predictionInaccurate'>>;
+  /** Shows the line as it usually is. */
+  ignoreSituationsAndCancellations?: boolean;
+  messageType?: MessageType;
+  testID?: string;
+}
+
+/** The line of a departure and where it goes. */
+export function EstimatedCallInfo({
+  departure,
+  ignoreSituationsAndCancellations = false,
+  messageType,
+  testID = 'estimatedCallItem',
+}: EstimatedCallInfoProps) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { debugPredictionInaccurate } = usePreferencesContext().preferences;
+  const isCancelled = departure.cancellation && !ignoreSituationsAndCancellations;
+  return (
+    <View style={styles.info}>
+      <LineChip
+        serviceJourney={departure.serviceJourney}
+        messageType={ignoreSituationsAndCancellations ? undefined : messageType}
+        testID={testID}
+      />
+      {debugPredictionInaccurate && departure.predictionInaccurate ? (
+        <ThemeIcon svg={PinInvalid} color="warning" />
+      ) : null}
+      <ThemeText
+        typography={isCancelled ? 'body__primary--strike' : 'body__primary'}
+        color={isCancelled ? 'secondary' : 'primary'}
+        style={styles.destination}
+        testID={`${testID}LineName`}
+      >
+        {formatDestinationDisplay(t, departure.destinationDisplay)}
+      </ThemeText>
+    </View>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  info: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: spacing.xSmall },
+  destination: { flex: 1, minWidth: '30%' },
+}));

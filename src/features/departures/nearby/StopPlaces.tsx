@@ -1,0 +1,66 @@
+import { ActivityIndicator, View } from 'react-native';
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
+import { NearbyTexts } from '@/core/translations/NearbyTexts';
+import { useTranslation } from '@/core/translations/commons';
+import type { Location } from '@/features/location/types';
+import { ContentHeading } from '@/ui/components/ContentHeading';
+import { EmptyState } from '@/ui/components/EmptyState';
+import { StyleSheet } from '@/ui/theme';
+import { ThemedOnBehalfOf } from '@/ui/theme/themedIllustrations';
+import type { NearestStopPlaceNode, StopPlace } from '../types';
+import { StopPlaceItem } from './StopPlaceItem';
+
+interface StopPlacesProps {
+  stopPlaces: NearestStopPlaceNode[];
+  /** The place that they are near. */
+  location?: Location;
+  isLoading: boolean;
+  navigateToPlace: (place: StopPlace) => void;
+  testID: string;
+}
+
+const { listDescription } = DeparturesTexts.stopPlaceList;
+const { emptyNearbyLocationsTitle, emptyNearbyLocationsDetails } = NearbyTexts.stateAnnouncements;
+
+export function StopPlaces({ stopPlaces, location, isLoading, navigateToPlace, testID }: StopPlacesProps) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  if (location && !isLoading && stopPlaces.length === 0) {
+    return (
+      <EmptyState
+        title={t(emptyNearbyLocationsTitle)}
+        details={t(emptyNearbyLocationsDetails)}
+        illustrationComponent={<ThemedOnBehalfOf height={90} />}
+        testID="nearbyLocations"
+      />
+    );
+  }
+  return (
+    <View style={styles.list} testID={testID}>
+      {location ? (
+        <ContentHeading
+          text={
+            location.resultType === 'geolocation'
+              ? t(listDescription.geoLoc)
+              : t(listDescription.address) + location.name
+          }
+          style={styles.heading}
+        />
+      ) : null}
+      {isLoading && stopPlaces.length === 0 ? <ActivityIndicator size="large" /> : null}
+      {stopPlaces.map((node, index) => (
+        <StopPlaceItem
+          key={node.place?.id}
+          stopPlaceNode={node}
+          onPress={navigateToPlace}
+          testID={`stopPlaceItem${index}`}
+        />
+      ))}
+    </View>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  list: { gap: spacing.small, margin: spacing.medium },
+  heading: { marginTop: 0, marginHorizontal: 0 },
+}));

@@ -1,0 +1,32 @@
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { isDefined } from '@/core/utils/isDefined';
+import type { Location } from '@/features/location/types';
+import { getNearestStops } from '../departuresApi';
+import type { NearestStopPlaceNode } from '../types';
+
+const MAX_STOP_PLACES = 10;
+const MAX_DISTANCE_IN_METRES = 3000;
+
+/** The stop places around a place. Those of the last place stay until the new ones are there. */
+export function useNearestStopsData(location: Location | undefined) {
+  const { data, isFetching, isError, refetch } = useQuery({
+    queryKey: ['nearestStops', location?.id],
+    async queryFn({ signal }) {
+      const query = { ...location!.coordinates, count: MAX_STOP_PLACES, distance: MAX_DISTANCE_IN_METRES };
+      const { nearest } = await getNearestStops(query, { signal });
+      return sortAndFilterStopPlaces(nearest?.edges?.map(({ node }) => node).filter(isDefined));
+    },
+    enabled: !!location,
+    placeholderData: keepPreviousData,
+    // The traveller can try again, and sees at once that it is needed.
+    retry: false,
+    gcTime: 0,
+  });
+  return { stopPlaces: data ?? [], isLoading: isFetching, hasFailed: isError && !data, retry: refetch };
+}
+
+/** The nearest first, those at an unknown distance last, and none without quays. */
+export const sortAndFilterStopPlaces = (nodes: NearestStopPlaceNode[] = []) =>
+  nodes
+    .filter(({ place }) => place?.quays?.length)
+    .sort((a, b) => (a.distance ?? Number.MAX_VALUE) - (b.distance ?? Number.MAX_VALUE));

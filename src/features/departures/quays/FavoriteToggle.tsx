@@ -1,0 +1,21 @@
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
+
+interface FavoriteToggleProps {
+  enabled: boolean;
+  setEnabled: (isEnabled: boolean) => void;
+}
+
+export function FavoriteToggle({ enabled, setEnabled }: FavoriteToggleProps) {
+  const { t } = useTranslation();
+  return (
+    <ToggleSectionItem
+      transparent
+      text={t(DeparturesTexts.favorites.toggle)}
+      value={enabled}
+      onValueChange={setEnabled}
+      testID="showOnlyFavoritesButton"
+    />
+  );
+}

@@ -1,0 +1,94 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { formatToLongDateTime, isSameDay } from '@/core/utils/dates';
+import { Button, type ButtonProps } from '@/ui/components/Button';
+import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import { type ContrastColor, StyleSheet } from '@/ui/theme';
+import { ArrowLeft, ArrowRight } from '@/ui/theme/icons/navigation';
+import { Date as DateIcon } from '@/ui/theme/icons/time';
+import { useFontScale } from '@/ui/theme/useFontScale';
+import type { SearchTime } from '../types';
+import { DatePickerSheet } from './DatePickerSheet';
+import { changeDay, toSearchTime } from './changeDay';
+
+const DepartureDateOptions = ['now', 'departure'] as const;
+
+interface DateSelectionProps {
+  searchTime: SearchTime;
+  setSearchTime: (searchTime: SearchTime) => void;
+  /** What the buttons stand on. */
+  backgroundColor: ContrastColor;
+}
+
+const texts = DeparturesTexts.dateNavigation;
+
+/** From when on departures are shown, with a step to the day before and after. */
+export function DateSelection({ searchTime, setSearchTime, backgroundColor }: DateSelectionProps) {
+  const { t, language } = useTranslation();
+  const styles = useStyles();
+  const { open, onOpenFocusRef } = useBottomSheetContext();
+  const hasRoomForDayNames = useFontScale() < 1.3;
+  const chosenTimeRef = useRef<View>(null);
+  const isFirstDay = isSameDay(searchTime.date, new Date());
+  const look = { type: 'small', mode: 'tertiary', backgroundColor } satisfies ButtonProps;
+
+  const chooseTime = () =>
+    open(
+      () => (
+        <DatePickerSheet
+          initialDate={searchTime.date}
+          options={DepartureDateOptions.map((option) => ({
+            option,
+            text: t(texts.options[option]),
+            selected: option === searchTime.option,
+          }))}
+          onSave={({ option, date }) => setSearchTime(toSearchTime(option, date))}
+          ref={onOpenFocusRef}
+        />
+      ),
+      chosenTimeRef,
+    );
+
+  return (
+    <View style={styles.row}>
+      <Button
+        {...look}
+        text={hasRoomForDayNames ? t(texts.prevDay) : undefined}
+        leftIcon={{ svg: ArrowLeft }}
+        disabled={isFirstDay}
+        onPress={() => setSearchTime(changeDay(searchTime, -1))}
+        accessibilityLabel={t(texts.prevDay)}
+        accessibilityHint={t(isFirstDay ? texts.a11yDisabled : texts.a11yPreviousDayHint)}
+        testID="previousDayButton"
+      />
+      <Button
+        {...look}
+        text={
+          searchTime.option === 'now'
+            ? t(texts.departureNow)
+            : t(texts.departureLater(`\n${formatToLongDateTime(searchTime.date, language)}`))
+        }
+        rightIcon={{ svg: DateIcon }}
+        onPress={chooseTime}
+        accessibilityHint={t(texts.a11yChangeDateHint)}
+        ref={chosenTimeRef}
+        testID="setDateButton"
+      />
+      <Button
+        {...look}
+        text={hasRoomForDayNames ? t(texts.nextDay) : undefined}
+        rightIcon={{ svg: ArrowRight }}
+        onPress={() => setSearchTime(changeDay(searchTime, 1))}
+        accessibilityLabel={t(texts.nextDay)}
+        accessibilityHint={t(texts.a11yNextDayHint)}
+        testID="nextDayButton"
+      />
+    </View>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+}));

@@ -1,0 +1,16 @@
+import { addDays } from 'date-fns/addDays';
+import { isInThePast } from '@/core/utils/dates';
+import type { SearchTime } from '../types';
+
+/** The past is over: who chooses it leaves now. */
+export const toSearchTime = (option: SearchTime['option'], date: string): SearchTime =>
+  option === 'now' || isInThePast(date)
+    ? { option: 'now', date: new Date().toISOString() }
+    : { option, date };
+
+/** Some days later or earlier: from "now" at the beginning of that day, else at the same time of day. */
+export function changeDay({ option, date }: SearchTime, days: number) {
+  const start = new Date(date);
+  if (option === 'now') start.setHours(0, 0);
+  return toSearchTime('departure', addDays(start, days).toISOString());
+}

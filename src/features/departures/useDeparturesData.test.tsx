@@ -1,0 +1,132 @@
+import { act, renderHook } from '@testing-library/react';
+import { CanceledError } from 'axios';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { client } from '@/core/api/client';
+import { FavoritesContextProvider } from '@/features/favorites/FavoritesContext';
+import type { StopPlacesMode } from './types';
+import { useDeparturesData } from './useDeparturesData';
+
+vi.mock('@/platform/errorReporter');
+
+const load = vi.spyOn(client, 'post');
+const loadRealtime = vi.spyOn(client, 'get');
+const MINUTE = 60_000;
+
+const inMinutes = (minutes: number) => new Date(Date.now() + minutes * MINUTE).toISOString();
+
+const createAnswer = (...minutes: number[]) => ({
+  data: {
+    quays: [
+      {
+        estimatedCalls: minutes.map((minute) => ({
+          expectedDepartureTime: inMinutes(minute),
+          quay: { id: 'quay' },
+          serviceJourney: { id: `journey ${minute}` },
+        })),
+      },
+    ],
+  },
+});
+
+const createRealtimeAnswer = (journey: number, minute: number) => ({
+  data: {
+    quay: {
+      departures: {
+        [`journey ${journey}`]: { timeData: { expectedDepartureTime: inMinutes(minute), realtime: true } },
+      },
+    },
+  },
+});
+
+const wait = (minutes: number) => act(() => vi.advanceTimersByTimeAsync(minutes * MINUTE));
+
+async function open(initialProps: { isFocused?: boolean; mode?: StopPlacesMode; quayId?: string } = {}) {
+  const view = renderHook(
+    ({ isFocused = true, mode = 'Departure', quayId = 'quay' }) =>
+      useDeparturesData([quayId], 10, false, isFocused, mode),
+    { initialProps, wrapper: FavoritesContextProvider },
+  );
+  await wait(0);
+  load.mockClear();
+  return view;
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: Date.parse('2025-03-05T08:00:00Z') });
+  load.mockImplementation(async () => createAnswer(20, 30));
+  loadRealtime.mockResolvedValue({ data: {} });
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.clearAllMocks();
+});
+
+test('asks for new times every half minute and for all departures every ten', async () => {
+  const { result } = await open();
+  const readJourneys = () => result.current.state.data?.map(({ serviceJourney }) => serviceJourney.id);
+  expect(readJourneys()).toEqual(['journey 20', 'journey 30']);
+
+  loadRealtime.mockResolvedValueOnce(createRealtimeAnswer(20, 40));
+  await wait(0.5);
+  expect(loadRealtime).toHaveBeenCalledOnce();
+  expect(readJourneys()).toEqual(['journey 30', 'journey 20']);
+
+  await wait(9);
+  expect(load).not.toHaveBeenCalled();
+  await wait(0.7);
+  expect(load).toHaveBeenCalledOnce();
+});
+
+test.each([
+  [5, 0, 1],
+  [12, 1, 0],
+])('after %d minutes on another screen it catches up at once', async (minutes, loads, realtimeLoads) => {
+  const { rerender } = await open();
+  rerender({ isFocused: false });
+  await wait(minutes);
+  expect(loadRealtime).not.toHaveBeenCalled();
+
+  rerender({ isFocused: true });
+  await wait(0);
+  expect([load.mock.calls.length, loadRealtime.mock.calls.length]).toEqual([loads, realtimeLoads]);
+});
+
+test('the list stands still while favourites are chosen', async () => {
+  await open({ mode: 'Favourite' });
+  await wait(30);
+  expect(load).not.toHaveBeenCalled();
+  expect(loadRealtime).not.toHaveBeenCalled();
+});
+
+/** Fails when it is cancelled, and only then. */
+const neverAnswer: typeof client.post = (_url, _body, options) =>
+  new Promise((_resolve, reject) => {
+    options?.signal?.addEventListener?.('abort', () => reject(new CanceledError()));
+  });
+
+test('a load that takes too long fails, keeps the departures and can be tried again', async () => {
+  const { result } = await open();
+  load.mockImplementationOnce(neverAnswer);
+  act(() => result.current.forceRefresh());
+  expect(result.current.state.isLoading).toBe(true);
+
+  await wait(0.25);
+  expect(result.current.state).toMatchObject({ isLoading: false, error: { type: 'timeout' } });
+  expect(result.current.state.data).toHaveLength(2);
+
+  act(() => result.current.forceRefresh());
+  await wait(0);
+  expect(result.current.state.error).toBeUndefined();
+});
+
+test('a load for another quay ends the one before it without a word', async () => {
+  const { result, rerender } = await open();
+  load.mockImplementationOnce(neverAnswer);
+  rerender({ quayId: 'second quay' });
+  load.mockImplementationOnce(neverAnswer);
+  rerender({ quayId: 'third quay' });
+  await wait(0);
+  expect(load.mock.calls[0]?.[2]?.signal?.aborted).toBe(true);
+  expect(result.current.state).toMatchObject({ isLoading: true, error: undefined });
+});

@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { isDefined } from '@/core/utils/isDefined';
+import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
+import type { FavoriteDeparture } from '@/features/favorites/types';
+import { getFavouriteDepartures, getStopPlaceGroupRealtime } from './departuresApi';
+import type { StopPlaceGroup } from './types';
+import { updateStopsWithRealtime } from './updateWithRealtime';
+import { type DeparturesSource, useLiveDepartures } from './useLiveDepartures';
+
+const DEPARTURES_PER_LINE = 7;
+
+/**
+ * The next departures of the favourites on the dashboard, kept up to date while the screen is in front. Load them
+ * at first and whenever `loadInitialDepartures` is a new one: then the favourites have changed.
+ */
+export function useFavoriteDepartureData(realtimeRefreshSeconds?: number, tickSeconds?: number) {
+  const { favoriteDepartures, potentiallyMigrateFavoriteDepartures } = useFavoritesContext();
+  // Its identity says whether the favourites have changed.
+  const source = useMemo(() => createSource(favoriteDepartures), [favoriteDepartures]);
+  const { state, load } = useLiveDepartures(source, useIsFocused(), realtimeRefreshSeconds, tickSeconds);
+
+  const migrateFavorites = useEffectEvent((stops: StopPlaceGroup[]) => {
+    const lineInfos = stops
+      .flatMap(({ quays }) => quays)
+      .flatMap(({ group }) => group)
+      .map(({ lineInfo }) => lineInfo);
+    void potentiallyMigrateFavoriteDepartures(lineInfos.filter(isDefined));
+  });
+  useEffect(() => {
+    if (state.data?.length) migrateFavorites(state.data);
+  }, [state.data, favoriteDepartures]);
+
+  const searchDate = new Date(state.tick ?? state.refreshedAt).toISOString();
+  return { state, loadInitialDepartures: load, searchDate };
+}
+
+function createSource(favoriteDepartures: FavoriteDeparture[]): DeparturesSource<StopPlaceGroup> {
+  const favorites = favoriteDepartures.filter(({ visibleOnDashboard }) => visibleOnDashboard);
+  return {
+    async load(startTime, { signal }) {
+      const query = { limitPerLine: DEPARTURES_PER_LINE, startTime, includeCancelledTrips: true };
+      const answer = await getFavouriteDepartures(favorites, query, { signal });
+      return answer?.data ?? [];
+    },
+    loadRealtime: (startTime, stops) =>
+      getStopPlaceGroupRealtime(stops, {
+        limitPerLine: DEPARTURES_PER_LINE,
+        startTime,
+        lineIds: favorites.map(({ lineId }) => lineId),
+      }),
+    merge: updateStopsWithRealtime,
+  };
+}

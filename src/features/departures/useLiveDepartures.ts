@@ -1,0 +1,175 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { type HttpErrorType, getHttpErrorType } from '@/core/api/httpErrors';
+import { type TimeoutRequest, createTimeoutRequest } from '@/core/api/useTimeoutRequest';
+import { ONE_MINUTE_MS, ONE_SECOND_MS } from '@/core/utils/timeConstants';
+import { useInterval } from '@/core/utils/useInterval';
+import { type ReducerOutcome, useReducerWithSideEffects } from '@/core/utils/useReducerWithSideEffects';
+import { animateNextChange } from '@/ui/components/sections/animateNextChange';
+import type { DeparturesRealtimeData } from './types';
+
+const FULL_REFRESH_MS = 10 * ONE_MINUTE_MS;
+
+export interface DeparturesSource<Item> {
+  /** Now, unless it says otherwise. */
+  startTime?: string;
+  load: (startTime: string, request: TimeoutRequest) => Promise<Item[]>;
+  /** Asks only for new expected times, which is much less to send. */
+  loadRealtime: (startTime: string, departures: Item[]) => Promise<DeparturesRealtimeData>;
+  merge: (departures: Item[], realtimeData: DeparturesRealtimeData) => Item[];
+}
+
+export interface DeparturesDataState<Item> {
+  /** Null until they have been loaded. Stays when a later load fails. */
+  data: Item[] | null;
+  error?: { type: HttpErrorType };
+  isLoading: boolean;
+  /** Changes whenever the times on screen should be looked at again. */
+  tick?: number;
+  /** Where the last load started. */
+  startTime: string;
+  refreshedAt: number;
+  realtimeRefreshedAt: number;
+}
+
+type Action<Item> =
+  | {
+      type: 'LOAD_INITIAL_DEPARTURES';
+      source: DeparturesSource<Item>;
+      startTime: string;
+      request: TimeoutRequest;
+    }
+  | { type: 'UPDATE_DEPARTURES'; departures: Item[] }
+  | { type: 'SET_ERROR'; errorType: HttpErrorType }
+  | { type: 'STOP_LOADER' }
+  | { type: 'LOAD_REALTIME_DATA'; source: DeparturesSource<Item> }
+  | { type: 'UPDATE_REALTIME'; source: DeparturesSource<Item>; realtimeData: DeparturesRealtimeData }
+  | { type: 'TICK_TICK'; refreshIfDue: (state: DeparturesDataState<Item>) => void };
+
+/**
+ * Departures that stay true while they are on screen: new expected times every half minute, all of it anew every
+ * ten. The first load is the caller's.
+ */
+export function useLiveDepartures<Item>(
+  source: DeparturesSource<Item>,
+  isTicking: boolean,
+  realtimeRefreshSeconds = 30,
+  tickSeconds = 10,
+) {
+  const [initialState] = useState(createInitialState<Item>);
+  const [state, dispatch] = useReducerWithSideEffects<DeparturesDataState<Item>, Action<Item>>(
+    reduceDepartures,
+    initialState,
+  );
+  const newestRequest = useRef<TimeoutRequest>(undefined);
+
+  // These two stay the same for effects: `load` for as long as the source does.
+  const stop = useCallback(() => {
+    newestRequest.current?.abort();
+    dispatch({ type: 'STOP_LOADER' });
+  }, [dispatch]);
+
+  const load = useCallback(() => {
+    newestRequest.current?.abort();
+    const request = createTimeoutRequest();
+    newestRequest.current = request;
+    const { startTime = new Date().toISOString() } = source;
+    dispatch({ type: 'LOAD_INITIAL_DEPARTURES', source, startTime, request });
+  }, [source, dispatch]);
+
+  useEffect(() => stop, [stop]);
+
+  const refreshIfDue = ({ refreshedAt, realtimeRefreshedAt, isLoading }: DeparturesDataState<Item>) => {
+    const now = Date.now();
+    if (now - refreshedAt >= FULL_REFRESH_MS) {
+      if (!isLoading) load();
+      // A tick may come a little early.
+    } else if (now - realtimeRefreshedAt > (realtimeRefreshSeconds - 1) * ONE_SECOND_MS) {
+      dispatch({ type: 'LOAD_REALTIME_DATA', source });
+    }
+  };
+  useInterval(
+    () => dispatch({ type: 'TICK_TICK', refreshIfDue }),
+    [],
+    tickSeconds * ONE_SECOND_MS,
+    !isTicking,
+    state.tick !== undefined,
+  );
+
+  return { state, load, stop };
+}
+
+const createInitialState = <Item>(): DeparturesDataState<Item> => ({
+  data: null,
+  isLoading: false,
+  startTime: '',
+  refreshedAt: Date.now(),
+  realtimeRefreshedAt: Date.now(),
+});
+
+function reduceDepartures<Item>(
+  state: DeparturesDataState<Item>,
+  action: Action<Item>,
+): ReducerOutcome<DeparturesDataState<Item>, Action<Item>> {
+  const now = Date.now();
+  switch (action.type) {
+    case 'LOAD_INITIAL_DEPARTURES': {
+      const { source, startTime, request } = action;
+      return {
+        state: { ...state, startTime, isLoading: true, error: undefined },
+        effect: (_state, dispatch) =>
+          void source
+            .load(startTime, request)
+            .then(
+              (departures) => {
+                if (!request.signal.aborted) dispatch({ type: 'UPDATE_DEPARTURES', departures });
+              },
+              (error) => {
+                const errorType = getHttpErrorType(error, request.didTimeout);
+                // Whoever cancels a load also sees to the loader.
+                if (errorType !== 'cancel') dispatch({ type: 'SET_ERROR', errorType });
+              },
+            )
+            .finally(request.clear),
+      };
+    }
+    case 'UPDATE_DEPARTURES':
+      return {
+        state: {
+          ...state,
+          data: action.departures,
+          isLoading: false,
+          tick: now,
+          refreshedAt: now,
+          realtimeRefreshedAt: now,
+        },
+        effect: animateNextChange,
+      };
+    case 'SET_ERROR':
+      return { state: { ...state, isLoading: false, error: { type: action.errorType } } };
+    case 'STOP_LOADER':
+      return { state: { ...state, isLoading: false } };
+    case 'LOAD_REALTIME_DATA': {
+      const { source } = action;
+      if (!state.data?.length) return {};
+      return {
+        effect: ({ startTime, data }, dispatch) =>
+          void source.loadRealtime(startTime, data ?? []).then(
+            (realtimeData) => dispatch({ type: 'UPDATE_REALTIME', source, realtimeData }),
+            (error) => console.warn(error),
+          ),
+      };
+    }
+    case 'UPDATE_REALTIME':
+      return {
+        state: {
+          ...state,
+          data: action.source.merge(state.data ?? [], action.realtimeData),
+          tick: now,
+          realtimeRefreshedAt: now,
+        },
+        effect: animateNextChange,
+      };
+    case 'TICK_TICK':
+      return { state: { ...state, tick: now }, effect: action.refreshIfDue };
+  }
+}

@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { FavoriteDeparturesTexts } from '@/core/translations/FavoriteDeparturesTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { FullScreenView } from '@/ui/components/FullScreenView';
+import { ScreenHeading } from '@/ui/components/ScreenHeading';
+import { destructiveAlert } from '@/ui/components/destructiveAlert';
+import { FavoriteDepartureSectionItem } from '@/ui/components/sections/FavoriteDepartureSectionItem';
+import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
+import { Section } from '@/ui/components/sections/Section';
+import { animateNextChange } from '@/ui/components/sections/animateNextChange';
+import { StyleSheet } from '@/ui/theme';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { Add } from '@/ui/theme/icons/actions';
+import { useFavoritesContext } from './FavoritesContext';
+import type { FavoriteDeparture } from './types';
+
+export interface FavoriteDeparturesScreenProps {
+  onPressAddFavorite: () => void;
+}
+
+const texts = FavoriteDeparturesTexts;
+
+export function FavoriteDeparturesScreenComponent({ onPressAddFavorite }: FavoriteDeparturesScreenProps) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { favoriteDepartures, removeFavoriteDeparture } = useFavoritesContext();
+
+  const askToRemove = ({ id }: FavoriteDeparture) =>
+    destructiveAlert({
+      alertTitleString: t(texts.delete.label),
+      alertMessageString: t(texts.delete.confirmWarning),
+      cancelAlertString: t(texts.delete.cancel),
+      confirmAlertString: t(texts.delete.delete),
+      destructiveArrowFunction() {
+        animateNextChange();
+        void removeFavoriteDeparture(id);
+      },
+    });
+
+  return (
+    <FullScreenView
+      headerProps={{ title: t(texts.header.title), leftButton: { type: 'back', withIcon: true } }}
+      parallaxContent={(focusRef) => <ScreenHeading ref={focusRef} text={t(texts.header.title)} />}
+    >
+      <View style={styles.sections}>
+        <Section testID="favoritesList">
+          {favoriteDepartures.map((favorite, index) => (
+            <FavoriteDepartureSectionItem
+              key={favorite.id}
+              favorite={favorite}
+              onPress={askToRemove}
+              accessibility={{ accessibilityHint: t(texts.favoriteItemDelete.a11yHint) }}
+              testID={`deleteFavorite${index}`}
+            />
+          ))}
+        </Section>
+        <Section>
+          <LinkSectionItem
+            text={t(texts.favoriteItemAdd.label)}
+            icon={<ThemeIcon svg={Add} />}
+            onPress={onPressAddFavorite}
+            testID="addFavoriteDeparture"
+          />
+        </Section>
+      </View>
+    </FullScreenView>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  sections: { margin: spacing.medium, gap: spacing.medium },
+}));

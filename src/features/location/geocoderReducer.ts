@@ -1,0 +1,31 @@
+import type { HttpErrorType } from '@/core/api/httpErrors';
+import { type GeocoderFeature, mapFeatureToLocation } from './location';
+import type { SearchLocation } from './types';
+
+export interface GeocoderState {
+  /** An empty list is a search without hits, null is no search. */
+  locations: SearchLocation[] | null;
+  isSearching: boolean;
+  error?: HttpErrorType;
+}
+
+type GeocoderAction =
+  | { type: 'SET_IS_SEARCHING' }
+  | { type: 'SET_LOCATIONS'; locations: SearchLocation[] | null }
+  | { type: 'SET_ERROR'; error: HttpErrorType };
+
+export const initialGeocoderState: GeocoderState = { locations: null, isSearching: false };
+
+export function geocoderReducer(state: GeocoderState, action: GeocoderAction): GeocoderState {
+  switch (action.type) {
+    case 'SET_IS_SEARCHING':
+      return { locations: state.locations, isSearching: true };
+    case 'SET_LOCATIONS':
+      return { locations: action.locations, isSearching: false };
+    case 'SET_ERROR':
+      return { locations: null, isSearching: false, error: action.error };
+  }
+}
+
+export const toLocations = (features: GeocoderFeature[] | undefined) =>
+  features ? features.map(mapFeatureToLocation) : null;

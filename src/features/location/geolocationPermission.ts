@@ -1,0 +1,28 @@
+import { GeoLocationTexts } from '@/core/translations/GeoLocationTexts';
+import { tGlobal as t } from '@/core/translations/tGlobal';
+import { showAlert } from '@/platform/alert';
+import { askForLocationPermission, readLocationPermission } from '@/platform/locationPermission';
+import { openSettings } from '@/platform/openUrl';
+
+/** Reads the permission without asking for it. */
+export const checkGeolocationPermission = readLocationPermission;
+
+/** Asks the traveller, or tells where it can be changed when asking is no use any more. */
+export async function requestGeolocationPermission() {
+  if ((await checkGeolocationPermission()) !== 'blocked') return askForLocationPermission();
+  showSettingsAlert();
+  return 'blocked';
+}
+
+function showSettingsAlert() {
+  const { title, message, goToSettings, cancel } = GeoLocationTexts.locationPermission;
+  showAlert(t(title), t(message), [
+    { text: t(goToSettings), onPress: () => void openSettings() },
+    { text: t(cancel), style: 'cancel' },
+  ]);
+}
+
+export function showBlockedLocationAlert() {
+  const { title, message } = GeoLocationTexts.blockedLocation;
+  showAlert(t(title), t(message));
+}

@@ -1,0 +1,79 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { View } from 'react-native';
+import { openRoute, returnToRoute } from '@/core/navigation/openRoute';
+import type { RootRouteParams } from '@/core/navigation/routeParams';
+import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
+import { LoginTexts } from '@/core/translations/LoginTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { FareContractOrReservation } from '@/features/fare-contracts/FareContractOrReservation';
+import { useTimeContext } from '@/features/mobile-token/TimeContext';
+import { useTicketingContext } from '@/features/ticketing/TicketingContext';
+import { useFareContracts } from '@/features/ticketing/useFareContracts';
+import { accessibilityProps } from '@/platform/accessibilityProps';
+import { Button } from '@/ui/components/Button';
+import { FullScreenFooter } from '@/ui/components/FullScreenFooter';
+import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { LoginHeading } from './LoginHeading';
+import { LoginPage } from './LoginPage';
+import { LoginText } from './LoginText';
+
+type Props = StackScreenProps<RootRouteParams, 'Root_LoginAvailableFareContractWarningScreen'>;
+
+const texts = LoginTexts.availableFareContractPrompt;
+
+/** A ticket bought without a login stays behind when its owner logs in. */
+export function Root_LoginAvailableFareContractWarningScreen({ navigation }: Props) {
+  const { t } = useTranslation();
+  const { theme } = useThemeContext();
+  const styles = useStyles();
+  const { enable_vipps_login: isVippsLoginEnabled } = useRemoteConfigContext();
+  const { serverNow } = useTimeContext();
+  const { reservations } = useTicketingContext();
+  const { fareContracts } = useFareContracts({ availability: 'available' }, serverNow);
+  const isOnlyReserved = fareContracts.length === 0 && reservations.length > 0;
+  const ticketToLose = fareContracts[0] ?? reservations[0];
+
+  return (
+    <LoginPage
+      header={{ title: t(texts.header), leftButton: { type: 'back' } }}
+      footer={
+        <FullScreenFooter>
+          <View style={styles.buttons}>
+            <Button
+              expanded
+              interactiveColor={theme.color.interactive.destructive}
+              text={t(texts.logInAndDeleteButton)}
+              onPress={() =>
+                isVippsLoginEnabled
+                  ? openRoute('Root_LoginOptionsScreen', { showGoBack: true })
+                  : returnToRoute('Root_LoginPhoneInputScreen', { transitionOverride: 'slide-from-bottom' })
+              }
+            />
+            <Button expanded text={t(texts.cancelButton)} onPress={() => navigation.goBack()} />
+          </View>
+        </FullScreenFooter>
+      }
+    >
+      <LoginHeading text={t(texts.title)} typography="body__primary--big--bold" />
+      <View {...accessibilityProps({ isGrouped: true })}>
+        <LoginText isMarkdown>{t(isOnlyReserved ? texts.ticketReservationBody : texts.body)}</LoginText>
+      </View>
+      {ticketToLose ? (
+        <View style={styles.ticket}>
+          <FareContractOrReservation
+            fcOrReservation={ticketToLose}
+            index={0}
+            now={serverNow}
+            isStatic
+            onPressFareContract={() => undefined}
+          />
+        </View>
+      ) : null}
+    </LoginPage>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  buttons: { gap: spacing.medium },
+  ticket: { opacity: 0.6, pointerEvents: 'none' },
+}));

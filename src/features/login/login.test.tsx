@@ -1,0 +1,144 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { PhoneSignInError } from '@/core/auth/AuthContext';
+import { navigationRef } from '@/core/navigation/openRoute';
+import type { FareContract, Reservation } from '@/features/ticketing/types';
+import { Root_LoginConfirmCodeScreen } from './Root_LoginConfirmCodeScreen';
+import { Root_LoginOptionsScreen } from './Root_LoginOptionsScreen';
+import { Root_LoginPhoneInputScreen } from './Root_LoginPhoneInputScreen';
+import { Root_PurchaseAsAnonymousConsequencesScreen } from './Root_PurchaseAsAnonymousConsequencesScreen';
+import { type Traveller, getOpenRoutes, renderForTraveller } from './renderForTraveller';
+
+vi.mock('@/platform/errorReporter');
+vi.mock('@/platform/firebase/auth', () => ({ onAuthStateChanged: () => () => undefined }));
+
+const Nothing = () => null;
+const screens = {
+  Root_TabNavigatorStack: Nothing,
+  Root_LoginAvailableFareContractWarningScreen: Nothing,
+  Root_LoginOptionsScreen,
+  Root_LoginPhoneInputScreen,
+  Root_LoginConfirmCodeScreen,
+  Root_PurchaseAsAnonymousConsequencesScreen,
+};
+
+const phoneInput = [{ name: 'Root_TabNavigatorStack' }, { name: 'Root_LoginPhoneInputScreen' }];
+const confirmCode = [
+  ...phoneInput,
+  { name: 'Root_LoginConfirmCodeScreen', params: { phoneNumber: '+4790000001' } },
+];
+
+const getButton = (testId: string) => screen.getByTestId(testId);
+const press = (testId: string) => fireEvent.click(getButton(testId));
+const type = (testId: string, value: string) =>
+  fireEvent.change(screen.getByTestId(testId), { target: { value } });
+
+/** A request that the test answers when it likes. */
+function createRequest<Answer>() {
+  let answer = (_answer: Answer) => {};
+  const request = vi.fn(() => new Promise<Answer>((resolve) => (answer = resolve)));
+  return { request, answer: (value: Answer) => act(async () => answer(value)) };
+}
+
+beforeEach(() => localStorage.clear());
+
+const ticket = {
+  state: 2,
+  travelRights: [{ startDateTime: new Date(0), endDateTime: new Date('2100-01-01') }],
+} as FareContract;
+const createReservation = (paymentStatus: string) => ({ paymentStatus }) as Reservation;
+
+test.each<[string, Traveller, boolean]>([
+  ['Root_LoginPhoneInputScreen', {}, false],
+  ['Root_LoginOptionsScreen', {}, true],
+  ['Root_LoginAvailableFareContractWarningScreen', { fareContracts: [ticket] }, true],
+  ['Root_LoginAvailableFareContractWarningScreen', { reservations: [createReservation('CREATE')] }, false],
+  ['Root_LoginPhoneInputScreen', { reservations: [createReservation('REJECT')] }, false],
+])('a login begins at %s', async (route, traveller, isVippsEnabled) => {
+  await renderForTraveller(
+    screens,
+    [{ name: 'Root_PurchaseAsAnonymousConsequencesScreen', params: { showLoginButton: true } }],
+    { ...traveller, remoteConfig: { enable_vipps_login: isVippsEnabled } },
+  );
+  press('logInButton');
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['Root_PurchaseAsAnonymousConsequencesScreen', route]));
+});
+
+test('whoever accepts the limitations enters the app, and is not asked again', async () => {
+  await renderForTraveller(screens, [{ name: 'Root_LoginOptionsScreen' }]);
+  press('useAppAnonymouslyButton');
+  await screen.findByTestId('acceptLimitationsButton');
+  expect(screen.queryByTestId('logInButton')).toBeNull();
+
+  press('acceptLimitationsButton');
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['Root_TabNavigatorStack']));
+  await waitFor(() => expect(localStorage.getItem('@ORV_onboarded')).toBe('true'));
+});
+
+test('a traveller logs in with a code, and two presses send one', async () => {
+  const sending = createRequest<PhoneSignInError | undefined>();
+  const confirming = createRequest<PhoneSignInError | undefined>();
+  await renderForTraveller(screens, phoneInput, {
+    auth: { signInWithPhoneNumber: sending.request, confirmCode: confirming.request },
+  });
+  type('loginPhoneInput', '900 00 0');
+  press('sendCodeButton');
+  type('loginPhoneInput', '900 00 001');
+  const sendButton = getButton('sendCodeButton');
+  fireEvent.click(sendButton);
+  fireEvent.click(sendButton);
+  expect(sending.request.mock.calls).toEqual([['+4790000001']]);
+  await sending.answer(undefined);
+
+  type('loginConfirmCodeInput', '123456');
+  press('submitButton');
+  await confirming.answer(undefined);
+  expect(confirming.request).toHaveBeenCalledWith('123456');
+  // Nothing more to press: the new user takes the app away from here.
+  expect(screen.queryByTestId('submitButton')).toBeNull();
+});
+
+test('whoever goes back before the code is sent is not led on to it', async () => {
+  const { request, answer } = createRequest<PhoneSignInError | undefined>();
+  await renderForTraveller(screens, phoneInput, { auth: { signInWithPhoneNumber: request } });
+  type('loginPhoneInput', '90000001');
+  press('sendCodeButton');
+  act(() => navigationRef.goBack());
+  await answer(undefined);
+  expect(getOpenRoutes()).toEqual(['Root_TabNavigatorStack']);
+});
+
+test('a new code empties the field and takes the error away', async () => {
+  const { signInWithPhoneNumber } = await renderForTraveller(screens, confirmCode, {
+    auth: { confirmCode: async () => 'invalid_code' },
+  });
+  type('loginConfirmCodeInput', '111111');
+  press('submitButton');
+  await screen.findByText(/Engangskoden er ugyldig/);
+  press('resendCodeButton');
+  await screen.findByTestId('submitButton');
+  expect(signInWithPhoneNumber).toHaveBeenCalledWith('+4790000001', true);
+  expect(screen.getByTestId('loginConfirmCodeInput')).toHaveProperty('value', '');
+  expect(screen.queryByText(/Engangskoden er ugyldig/)).toBeNull();
+});
+
+test('too many attempts hold the next ones back for ten seconds', async () => {
+  const { confirmCode: confirm, signInWithPhoneNumber } = await renderForTraveller(screens, confirmCode, {
+    auth: { confirmCode: vi.fn(async () => 'too_many_attempts' as const) },
+  });
+  vi.useFakeTimers();
+  const wait = (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
+  type('loginConfirmCodeInput', '111111');
+  press('submitButton');
+  await wait(9_900);
+  press('submitButton');
+  press('resendCodeButton');
+  await wait(0);
+  expect(confirm).toHaveBeenCalledTimes(1);
+  expect(signInWithPhoneNumber).not.toHaveBeenCalled();
+  await wait(200);
+  press('submitButton');
+  await wait(0);
+  expect(confirm).toHaveBeenCalledTimes(2);
+  vi.useRealTimers();
+});

@@ -1,0 +1,15 @@
+import { navigationRef } from '@/core/navigation/openRoute';
+import { useOnboardingContext } from '@/features/onboarding/OnboardingContext';
+import { getOnboardingRoutes } from '@/features/onboarding/nextOnboardingSection';
+import { useOnboardingFlow } from '@/features/onboarding/useOnboardingFlow';
+
+/** Lets the traveller into the app without a login. */
+export function useCompleteUserCreationOnboardingAndEnterApp() {
+  const { completeOnboardingSection } = useOnboardingContext();
+  const { getNextOnboardingSection } = useOnboardingFlow();
+
+  return () => {
+    void completeOnboardingSection('userCreation');
+    navigationRef.resetRoot({ routes: getOnboardingRoutes(getNextOnboardingSection(undefined, true)) });
+  };
+}

@@ -1,0 +1,176 @@
+import equal from 'fast-deep-equal';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
+import { useGeolocationContext } from '@/features/location/GeolocationContext';
+import type { Location } from '@/features/location/types';
+import { GeofencingZones } from '@/features/mobility/geofencing-zones/GeofencingZones';
+import { Stations, type StationsLoader } from '@/features/mobility/map-layers/Stations';
+import { Vehicles, type VehiclesLoader } from '@/features/mobility/map-layers/Vehicles';
+import { isBicycle, isScooter } from '@/features/mobility/vehicleFeatures';
+import {
+  Camera,
+  type CameraRef,
+  LocationPuck,
+  type MapState,
+  MapView,
+  type MapViewRef,
+} from '@/platform/map';
+import { Snackbar, useSnackbar } from '@/ui/components/Snackbar';
+import { StyleSheet } from '@/ui/theme';
+import { AutoSelectableBottomSheetType, useMapContext } from './MapContext';
+import { useMapViewConfig } from './base-style/useMapViewConfig';
+import { ExternalRealtimeMapButton } from './controls/ExternalRealtimeMapButton';
+import { PositionArrow } from './controls/PositionArrow';
+import { useControlPositionsStyle } from './controls/useControlPositionsStyle';
+import { MapFilter } from './filters/MapFilter';
+import { MapCameraConfig } from './geometry/camera';
+import { MapRoute } from './layers/MapRoute';
+import type { MapNavigation } from './selection/MapItemSheet';
+import { getFeatureWeightOfFirstMap } from './selection/featureWeight';
+import { useAutoSelectMapItem } from './selection/useAutoSelectMapItem';
+import { useMapPress } from './selection/useMapPress';
+import { useMapSelectionChangeEffect } from './selection/useMapSelectionChangeEffect';
+import type { MapRegion, PointFeature } from './types';
+import { useInitialFocusPoint } from './useInitialFocusPoint';
+
+interface Props extends MapNavigation {
+  initialLocation?: Location;
+  includeSnackbar?: boolean;
+  vehicles?: VehiclesLoader;
+  stations?: StationsLoader;
+}
+
+/** The map of the first generation: it loads vehicles by itself, and shows the way on foot to a chosen stop. */
+export function Map({ initialLocation, includeSnackbar = false, vehicles, stations, ...navigation }: Props) {
+  const mapViewRef = useRef<MapViewRef>(null);
+  const mapCameraRef = useRef<CameraRef>(null);
+  const positions = useControlPositionsStyle();
+  const { isGeofencingZonesEnabled } = useFeatureTogglesContext();
+  const { getCurrentCoordinates } = useGeolocationContext();
+
+  const focusPoint = useInitialFocusPoint(initialLocation);
+  const { mapLines, onMapClick, selectedFeature, onReportParkingViolation } = useMapSelectionChangeEffect({
+    mapProps: { ...navigation, vehicles, stations },
+    mapViewRef,
+    mapCameraRef,
+    startingCoordinates: focusPoint,
+  });
+  useAutoSelectMapItem(mapCameraRef, onReportParkingViolation);
+  const { onMapLoaded, onMapIdle } = useRegionReports(mapViewRef, [vehicles, stations]);
+
+  const { bottomSheetCurrentlyAutoSelected: autoSelected } = useMapContext();
+  const isVehicleAutoSelected =
+    autoSelected?.type === AutoSelectableBottomSheetType.Scooter ||
+    autoSelected?.type === AutoSelectableBottomSheetType.Bicycle;
+  const isScooterChosen = selectedFeature !== undefined && isScooter(selectedFeature);
+  const isVehicleChosen = isScooterChosen || (selectedFeature !== undefined && isBicycle(selectedFeature));
+  const showGeofencingZones = isGeofencingZonesEnabled && (isVehicleChosen || isVehicleAutoSelected);
+  const vehicleId: string | undefined = isVehicleAutoSelected
+    ? autoSelected.id
+    : selectedFeature?.properties?.id;
+
+  const { snackbarProps, showSnackbar, hideSnackbar } = useSnackbar();
+  const isAnythingChosen = selectedFeature !== undefined;
+  useEffect(() => {
+    if (!isAnythingChosen) hideSnackbar();
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [isAnythingChosen]);
+
+  const onPress = useMapPress({
+    mapViewRef,
+    isResolvedByFeatures: showGeofencingZones,
+    getWeight: getFeatureWeightOfFirstMap,
+    isScooterChosen,
+    onMapClick,
+    snackbar: { showSnackbar, hideSnackbar },
+  });
+  const onClusterClick = (feature: PointFeature) => onMapClick({ source: 'cluster-click', feature });
+
+  const showMyPosition = async () => {
+    const coords = await getCurrentCoordinates(true);
+    if (coords) onMapClick({ source: 'my-position', coords });
+  };
+
+  return (
+    <View style={styles.container}>
+      <MapView
+        ref={mapViewRef}
+        style={styles.container}
+        pitchEnabled={false}
+        {...useMapViewConfig()}
+        onPress={onPress}
+        onDidFinishLoadingMap={onMapLoaded}
+        onMapIdle={onMapIdle}
+        testID="mapView"
+      >
+        <Camera
+          ref={mapCameraRef}
+          zoomLevel={15}
+          centerCoordinate={[focusPoint.longitude, focusPoint.latitude]}
+          {...MapCameraConfig}
+        />
+        {showGeofencingZones && vehicleId ? <GeofencingZones selectedVehicleId={vehicleId} /> : null}
+        {mapLines ? <MapRoute lines={mapLines} /> : null}
+        <LocationPuck puckBearing="heading" puckBearingEnabled />
+        {vehicles ? (
+          <Vehicles
+            vehicles={vehicles.vehicles}
+            mapCameraRef={mapCameraRef}
+            mapViewRef={mapViewRef}
+            onClusterClick={onClusterClick}
+          />
+        ) : null}
+        {stations ? (
+          <Stations
+            stations={stations.stations}
+            mapCameraRef={mapCameraRef}
+            onClusterClick={onClusterClick}
+          />
+        ) : null}
+      </MapView>
+      <View style={[positions.mapButtonsContainer, positions.mapButtonsContainerRight, styles.buttons]}>
+        <ExternalRealtimeMapButton onMapClick={onMapClick} />
+        {vehicles || stations ? (
+          <MapFilter
+            isLoading={Boolean(vehicles?.isLoading || stations?.isLoading)}
+            onPress={() => onMapClick({ source: 'filters-button' })}
+          />
+        ) : null}
+        <PositionArrow onPress={showMyPosition} />
+      </View>
+      {includeSnackbar ? <Snackbar {...snackbarProps} /> : null}
+    </View>
+  );
+}
+
+type RegionFollower = { updateRegion: (region: MapRegion) => void } | undefined;
+
+/** Tells the loaders what the map shows, whenever it comes to rest somewhere else. */
+function useRegionReports(mapViewRef: { current: MapViewRef | null }, followers: RegionFollower[]) {
+  const [region, setRegion] = useState<MapRegion>();
+  const keep = (next: MapRegion) => setRegion((held) => (equal(held, next) ? held : next));
+
+  const [updateVehicles, updateStations] = followers.map((follower) => follower?.updateRegion);
+  useEffect(() => {
+    if (!region) return;
+    updateVehicles?.(region);
+    updateStations?.(region);
+  }, [region, updateVehicles, updateStations]);
+
+  return {
+    onMapLoaded: async () => {
+      const mapView = mapViewRef.current;
+      const [visibleBounds, zoomLevel, center] = await Promise.all([
+        mapView?.getVisibleBounds(),
+        mapView?.getZoom(),
+        mapView?.getCenter(),
+      ]);
+      if (visibleBounds && zoomLevel !== undefined && center) keep({ visibleBounds, zoomLevel, center });
+    },
+    onMapIdle: ({ properties: { bounds, zoom, center } }: MapState) =>
+      keep({ visibleBounds: [bounds.ne, bounds.sw], zoomLevel: zoom, center }),
+  };
+}
+
+const styles = StyleSheet.create({ container: { flex: 1 }, buttons: { alignItems: 'flex-end' } });

@@ -1,0 +1,155 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
+import { useGeolocationContext } from '@/features/location/GeolocationContext';
+import type { Location } from '@/features/location/types';
+import { ShmoBookingState } from '@/features/mobility/enums';
+import { GeofencingZones } from '@/features/mobility/geofencing-zones/GeofencingZones';
+import { isBicycleV2, isScooterV2 } from '@/features/mobility/tileFeatures';
+import { useActiveShmoBookingQuery } from '@/features/mobility/useActiveShmoBookingQuery';
+import {
+  Camera,
+  type CameraRef,
+  LocationPuck,
+  MapView,
+  type MapViewRef,
+  type OnPressEvent,
+} from '@/platform/map';
+import { Snackbar, useSnackbar } from '@/ui/components/Snackbar';
+import { StyleSheet } from '@/ui/theme';
+import { useMapContext } from './MapContext';
+import { useMapViewConfig } from './base-style/useMapViewConfig';
+import { ExternalRealtimeMapButton } from './controls/ExternalRealtimeMapButton';
+import { PositionArrow } from './controls/PositionArrow';
+import { ScanButton } from './controls/ScanButton';
+import { useControlPositionsStyle } from './controls/useControlPositionsStyle';
+import { MapCameraConfig, SLIGHTLY_RAISED_MAP_PADDING, flyToLocation } from './geometry/camera';
+import { isClusterFeatureV2, isFeaturePoint, isQuayFeature } from './geometry/mapFeatures';
+import { mapPositionToCoordinates } from './geometry/mapPositions';
+import { NationalStopRegistryFeatures } from './layers/NationalStopRegistryFeatures';
+import { SelectedFeatureIcon } from './layers/SelectedFeatureIcon';
+import { VehiclesAndStations } from './layers/VehiclesAndStations';
+import type { MapNavigation } from './selection/MapItemSheet';
+import { getFeatureToSelect, getFeatureWeight } from './selection/featureWeight';
+import { useAutoSelectMapItem } from './selection/useAutoSelectMapItem';
+import { useMapPress } from './selection/useMapPress';
+import { useMapSelectionChangeEffect } from './selection/useMapSelectionChangeEffect';
+import { useInitialFocusPoint } from './useInitialFocusPoint';
+
+interface Props extends MapNavigation {
+  initialLocation?: Location;
+  includeSnackbar?: boolean;
+}
+
+/** Stops, shared vehicles and their stations around the traveller. */
+export function MapV2({ initialLocation, includeSnackbar = false, ...navigation }: Props) {
+  const mapViewRef = useRef<MapViewRef>(null);
+  const mapCameraRef = useRef<CameraRef>(null);
+  const isFocused = useIsFocused();
+  const positions = useControlPositionsStyle();
+  const { isGeofencingZonesEnabled, isShmoDeepIntegrationEnabled } = useFeatureTogglesContext();
+  const { getCurrentCoordinates } = useGeolocationContext();
+  const { data: booking, isLoading: isBookingLoading } = useActiveShmoBookingQuery();
+  const isRiding = booking?.state === ShmoBookingState.IN_USE;
+
+  const focusPoint = useInitialFocusPoint(initialLocation);
+  const { onMapClick, selectedFeature, onReportParkingViolation, closeCallback } =
+    useMapSelectionChangeEffect({
+      mapProps: navigation,
+      mapViewRef,
+      mapCameraRef,
+      startingCoordinates: focusPoint,
+      skipWalkingLines: true,
+      skipZoom: true,
+    });
+  useAutoSelectMapItem(mapCameraRef, onReportParkingViolation);
+
+  const { autoSelectedFeature } = useMapContext();
+  const chosen = selectedFeature ?? autoSelectedFeature;
+  const chosenId: string | undefined = chosen?.properties?.id;
+  const isScooterChosen = chosen !== undefined && isScooterV2(chosen);
+  const isVehicleChosen = isScooterChosen || (chosen !== undefined && isBicycleV2(chosen));
+  const showGeofencingZones = isGeofencingZonesEnabled && isVehicleChosen;
+
+  const { snackbarProps, showSnackbar, hideSnackbar } = useSnackbar();
+  const isAnythingChosen = chosen !== undefined;
+  useEffect(() => {
+    if (!isAnythingChosen) hideSnackbar();
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [isAnythingChosen]);
+
+  const onPress = useMapPress({
+    mapViewRef,
+    isResolvedByFeatures: showGeofencingZones || isRiding,
+    getWeight: getFeatureWeight,
+    ignoresQuays: true,
+    isRiding,
+    isScooterChosen,
+    onMapClick,
+    snackbar: { showSnackbar, hideSnackbar },
+  });
+
+  const onMapItemClick = async ({ features, coordinates }: OnPressEvent) => {
+    if (features.length === 0 || isRiding) return;
+    const feature = getFeatureToSelect(features, [coordinates.longitude, coordinates.latitude]);
+    if (!isFeaturePoint(feature) || isQuayFeature(feature)) return;
+    if (!isClusterFeatureV2(feature)) return onMapClick({ source: 'map-item', feature });
+    const zoom = await mapViewRef.current?.getZoom();
+    flyToLocation({
+      coordinates: mapPositionToCoordinates(feature.geometry.coordinates),
+      padding: SLIGHTLY_RAISED_MAP_PADDING,
+      mapCameraRef,
+      zoomLevel: (zoom ?? 0) + 2,
+      animationDuration: 200,
+    });
+  };
+
+  const showMyPosition = async () => {
+    const coords = await getCurrentCoordinates(true);
+    if (coords) onMapClick({ source: 'my-position', coords });
+  };
+
+  const isScanButtonShown =
+    isShmoDeepIntegrationEnabled && !booking && !isBookingLoading && (!isAnythingChosen || isVehicleChosen);
+
+  return (
+    <View style={styles.container}>
+      <MapView
+        ref={mapViewRef}
+        style={styles.container}
+        pitchEnabled={false}
+        {...useMapViewConfig({ shouldShowVehiclesAndStations: isFocused })}
+        onPress={onPress}
+        testID="mapView"
+      >
+        <Camera
+          ref={mapCameraRef}
+          zoomLevel={15}
+          centerCoordinate={[focusPoint.longitude, focusPoint.latitude]}
+          {...MapCameraConfig}
+        />
+        {showGeofencingZones && chosenId ? <GeofencingZones selectedVehicleId={chosenId} /> : null}
+        <NationalStopRegistryFeatures selectedFeaturePropertyId={chosenId} onMapItemClick={onMapItemClick} />
+        <SelectedFeatureIcon selectedFeature={chosen} />
+        <LocationPuck puckBearing="heading" puckBearingEnabled />
+        {isFocused ? (
+          <VehiclesAndStations
+            selectedFeatureId={chosenId}
+            onPress={onMapItemClick}
+            showVehicles
+            showStations
+          />
+        ) : null}
+      </MapView>
+      <View style={[positions.mapButtonsContainer, positions.mapButtonsContainerRight, styles.buttons]}>
+        <ExternalRealtimeMapButton onMapClick={onMapClick} />
+        <PositionArrow onPress={showMyPosition} />
+      </View>
+      {isScanButtonShown ? <ScanButton onPressCallback={closeCallback} /> : null}
+      {includeSnackbar ? <Snackbar {...snackbarProps} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ container: { flex: 1 }, buttons: { alignItems: 'flex-end' } });

@@ -1,0 +1,16 @@
+import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
+import { Map } from './Map';
+import { MapDisabledForScreenReader } from './MapDisabledForScreenReader';
+import { StatusBarOnFocus } from './StatusBarOnFocus';
+import { mapNavigation } from './mapNavigation';
+
+export function Map_RootScreen() {
+  const { isScreenReaderEnabled } = useAccessibilityContext();
+  if (isScreenReaderEnabled) return <MapDisabledForScreenReader />;
+  return (
+    <>
+      <StatusBarOnFocus barStyle="dark-content" backgroundColor="#00000000" />
+      <Map includeSnackbar {...mapNavigation} />
+    </>
+  );
+}

@@ -1,0 +1,23 @@
+import { useTranslation } from '@/core/translations/commons';
+import { dictionary } from '@/core/translations/dictionary';
+import { insets } from '@/core/utils/insets';
+import { Button } from '@/ui/components/Button';
+import { useThemeContext } from '@/ui/theme';
+import { Location } from '@/ui/theme/icons/places';
+
+/** Takes the map to where the traveller is. */
+export function PositionArrow({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const { color, spacing } = useThemeContext().theme;
+  return (
+    <Button
+      leftIcon={{ svg: Location }}
+      interactiveColor={color.interactive[2]}
+      hasShadow
+      hitSlop={insets.symmetric(12, 20)}
+      onPress={onPress}
+      accessibilityLabel={t(dictionary.myPosition)}
+      style={{ marginBottom: spacing.small }}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { useMemo } from 'react';
+import type { ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import { useBottomNavigationStyles } from '@/ui/components/useBottomNavigationStyles';
+import { useThemeContext } from '@/ui/theme';
+
+const BAR_HEIGHT = 28;
+
+/** Where the controls stand that float over a map. Those at the bottom make room for an open sheet. */
+export function useControlPositionsStyle(addBottomInset = false) {
+  const { top, bottom } = useSafeAreaInsets();
+  const { medium } = useThemeContext().theme.spacing;
+  const { height: sheetHeight } = useBottomSheetContext();
+  const { minHeight: tabBarHeight } = useBottomNavigationStyles();
+  const sheetLift = sheetHeight ? sheetHeight - tabBarHeight : 0;
+  const bottomInset = addBottomInset ? bottom : 0;
+
+  return useMemo(
+    () =>
+      ({
+        backArrowContainer: { position: 'absolute', top: top + medium, left: medium },
+        positionArrowContainer: { position: 'absolute', top: top + medium, right: medium },
+        mapButtonsContainer: { position: 'absolute', bottom: bottomInset + sheetLift + medium },
+        mapButtonsContainerLeft: { position: 'absolute', left: medium },
+        mapButtonsContainerRight: { position: 'absolute', right: medium },
+        locationContainer: {
+          position: 'absolute',
+          top: top + medium + BAR_HEIGHT + medium,
+          paddingHorizontal: medium,
+          width: '100%',
+        },
+      }) satisfies Record<string, ViewStyle>,
+    [top, medium, bottomInset, sheetLift],
+  );
+}

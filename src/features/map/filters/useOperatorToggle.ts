@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { getNewFilterState } from '@/features/mobility/getNewFilterState';
+import type { OperatorFilter } from '../types';
+
+/** The switches of one kind of vehicle. */
+export function useOperatorToggle(
+  operators: { id: string }[],
+  initialFilter: OperatorFilter | undefined,
+  onFilterChange: (filter: OperatorFilter) => void,
+) {
+  const [filter, setFilter] = useState(initialFilter);
+  useEffect(() => setFilter(initialFilter), [initialFilter]);
+
+  const change = (changed: OperatorFilter) => {
+    setFilter(changed);
+    onFilterChange(changed);
+  };
+  const showAll = () => filter?.showAll ?? false;
+  return {
+    showAll,
+    isChecked: (id: string) => showAll() || (filter?.operators.includes(id) ?? false),
+    onAllToggle: (isOn: boolean) => change({ showAll: isOn, operators: [] }),
+    onOperatorToggle: (id: string) => (isOn: boolean) =>
+      change(getNewFilterState(isOn, id, filter, operators)),
+  };
+}

@@ -1,0 +1,55 @@
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MapTexts } from '@/core/translations/MapTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { openPublishedUrl } from '@/platform/openUrl';
+import { Button } from '@/ui/components/Button';
+import { ThemeText } from '@/ui/components/ThemeText';
+import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
+import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
+import { Section } from '@/ui/components/sections/Section';
+import { StyleSheet } from '@/ui/theme';
+import { ExternalLink } from '@/ui/theme/icons/navigation';
+
+const texts = MapTexts.externalRealtimeMap.bottomSheet;
+
+interface Props {
+  url: string;
+  onClose: () => void;
+}
+
+/** Leads to the map that shows all buses. */
+export function ExternalRealtimeMapSheet({ url, onClose }: Props) {
+  const styles = useStyles();
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomSheetContainer title={t(texts.heading)} onClose={onClose}>
+      <ScrollView
+        style={[styles.content, { marginBottom: Math.max(bottom, styles.content.marginHorizontal) }]}
+        contentContainerStyle={styles.items}
+      >
+        <Section>
+          <GenericSectionItem type="spacious">
+            <ThemeText>{t(texts.description)}</ThemeText>
+          </GenericSectionItem>
+        </Section>
+        <Button
+          expanded
+          text={t(texts.button)}
+          rightIcon={{ svg: ExternalLink }}
+          accessibilityRole="link"
+          onPress={() => {
+            void openPublishedUrl(url);
+            onClose();
+          }}
+        />
+      </ScrollView>
+    </BottomSheetContainer>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
+  content: { backgroundColor: color.background.neutral[1].background, marginHorizontal: spacing.medium },
+  items: { gap: spacing.medium },
+}));

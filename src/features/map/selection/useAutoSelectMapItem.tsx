@@ -1,0 +1,104 @@
+import { type ReactNode, type RefObject, useEffect } from 'react';
+import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
+import { openRoute } from '@/core/navigation/openRoute';
+import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
+import { ShmoBookingState } from '@/features/mobility/enums';
+import { BicycleSheet } from '@/features/mobility/sheets/BicycleSheet';
+import { BikeStationBottomSheet } from '@/features/mobility/sheets/BikeStationBottomSheet';
+import { CarSharingStationBottomSheet } from '@/features/mobility/sheets/CarSharingStationBottomSheet';
+import { FinishedScooterSheet } from '@/features/mobility/sheets/FinishedScooterSheet';
+import { afterInteractions } from '@/platform/afterInteractions';
+import type { CameraRef } from '@/platform/map';
+import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import {
+  AutoSelectableBottomSheetType,
+  type AutoSelectRequest,
+  type AutoSelectedMapItem,
+  useMapContext,
+} from '../MapContext';
+import { SLIGHTLY_RAISED_MAP_PADDING, flyToLocation } from '../geometry/camera';
+import { MapScooterSheet } from './MapScooterSheet';
+
+/** Opens the sheet that another screen has asked for, once the traveller is back at the map. */
+export function useAutoSelectMapItem(
+  mapCameraRef: RefObject<CameraRef | null>,
+  onReportParkingViolation: () => void,
+) {
+  const isFocusedAndActive = useIsFocusedAndActive();
+  const { isShmoDeepIntegrationEnabled } = useFeatureTogglesContext();
+  const { open, close } = useBottomSheetContext();
+  const {
+    bottomSheetToAutoSelect,
+    setBottomSheetToAutoSelect,
+    setBottomSheetCurrentlyAutoSelected,
+    setAutoSelectedMapItem,
+  } = useMapContext();
+
+  const closeSheet = () => {
+    setBottomSheetCurrentlyAutoSelected(undefined);
+    setBottomSheetToAutoSelect(undefined);
+    close();
+  };
+
+  const showItem = (item: AutoSelectedMapItem) => {
+    setAutoSelectedMapItem(item);
+    afterInteractions(() =>
+      flyToLocation({
+        coordinates: { latitude: item.lat, longitude: item.lon },
+        padding: SLIGHTLY_RAISED_MAP_PADDING,
+        mapCameraRef,
+        zoomLevel: 19,
+      }),
+    );
+  };
+
+  const createSheet = ({ type, id, shmoBookingState }: AutoSelectRequest): ReactNode => {
+    switch (type) {
+      case AutoSelectableBottomSheetType.Scooter:
+        if (shmoBookingState === ShmoBookingState.FINISHED) {
+          return isShmoDeepIntegrationEnabled ? (
+            <FinishedScooterSheet
+              bookingId={id}
+              onClose={closeSheet}
+              navigateSupportCallback={(operatorId, bookingId) => {
+                closeSheet();
+                openRoute('Root_ScooterHelpScreen', { operatorId, bookingId });
+              }}
+            />
+          ) : null;
+        }
+        return (
+          <MapScooterSheet
+            vehicleId={id}
+            onClose={closeSheet}
+            closeSheet={closeSheet}
+            navigateSupportCallback={closeSheet}
+            onVehicleReceived={showItem}
+            onReportParkingViolation={onReportParkingViolation}
+          />
+        );
+      case AutoSelectableBottomSheetType.Bicycle:
+        return <BicycleSheet vehicleId={id} onClose={closeSheet} onVehicleReceived={showItem} />;
+      case AutoSelectableBottomSheetType.BikeStation:
+        return <BikeStationBottomSheet stationId={id} onClose={closeSheet} onStationReceived={showItem} />;
+      case AutoSelectableBottomSheetType.CarStation:
+        return (
+          <CarSharingStationBottomSheet stationId={id} onClose={closeSheet} onStationReceived={showItem} />
+        );
+    }
+  };
+
+  useEffect(() => {
+    if (!isFocusedAndActive || !bottomSheetToAutoSelect) return;
+    try {
+      const sheet = createSheet(bottomSheetToAutoSelect);
+      if (sheet) open(() => sheet, undefined, false);
+      setBottomSheetCurrentlyAutoSelected(bottomSheetToAutoSelect);
+      setBottomSheetToAutoSelect(undefined);
+    } catch (error) {
+      console.warn('Failed to open bottom sheet with auto select', error);
+    }
+    // The request is for once, whatever else changes meanwhile.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [bottomSheetToAutoSelect, isFocusedAndActive]);
+}

@@ -1,0 +1,70 @@
+import { type RefObject, useState } from 'react';
+import { useGeolocationContext } from '@/features/location/GeolocationContext';
+import type { Coordinates } from '@/features/location/types';
+import type { CameraRef, MapViewRef } from '@/platform/map';
+import { useMapContext } from '../MapContext';
+import type { MapSelectionAction } from '../types';
+import { useDecideCameraFocusMode } from './useDecideCameraFocusMode';
+import { useTriggerCameraMoveEffect } from './useTriggerCameraMoveEffect';
+import {
+  type SelectionMapProps,
+  useUpdateBottomSheetWhenSelectedEntityChanges,
+} from './useUpdateBottomSheetWhenSelectedEntityChanges';
+
+interface Options {
+  mapProps: SelectionMapProps;
+  mapViewRef: RefObject<MapViewRef | null>;
+  mapCameraRef: RefObject<CameraRef | null>;
+  startingCoordinates: Coordinates;
+  skipWalkingLines?: boolean;
+  skipZoom?: boolean;
+}
+
+interface Choice {
+  action?: MapSelectionAction;
+  /** Where the traveller was at that moment. */
+  fromCoordinates?: Coordinates;
+}
+
+/** What the traveller has chosen on a map, with the camera and the sheet that follow from it. */
+export function useMapSelectionChangeEffect({
+  mapProps,
+  mapViewRef,
+  mapCameraRef,
+  startingCoordinates,
+  skipWalkingLines,
+  skipZoom,
+}: Options) {
+  const { location } = useGeolocationContext();
+  const { setBottomSheetCurrentlyAutoSelected } = useMapContext();
+  const [choice, setChoice] = useState<Choice>({
+    action: { source: 'my-position', coords: startingCoordinates },
+    fromCoordinates: location?.coordinates,
+  });
+
+  const onMapClick = (action: MapSelectionAction) => {
+    setBottomSheetCurrentlyAutoSelected(undefined);
+    // A press on the same thing again is a new choice, too.
+    setChoice({ action: { ...action }, fromCoordinates: location?.coordinates });
+  };
+  const closeCallback = () => setChoice({});
+
+  const focusMode = useDecideCameraFocusMode(
+    choice.fromCoordinates,
+    choice.action,
+    mapViewRef,
+    skipWalkingLines,
+    skipZoom,
+  );
+  useTriggerCameraMoveEffect(focusMode, mapCameraRef);
+
+  const walk = focusMode?.mode === 'map-lines' ? focusMode : undefined;
+  const { selectedFeature, onReportParkingViolation } = useUpdateBottomSheetWhenSelectedEntityChanges(
+    mapProps,
+    walk?.distance,
+    choice.action,
+    mapViewRef,
+    closeCallback,
+  );
+  return { mapLines: walk?.mapLines, onMapClick, selectedFeature, onReportParkingViolation, closeCallback };
+}

@@ -1,0 +1,33 @@
+import type { TranslatedText } from '@/core/translations/commons';
+
+export interface FeedbackAlternative {
+  alternativeId: string | number;
+  alternativeText: Partial<TranslatedText>;
+}
+
+/** A question about one view of the app, as the operator configures it. */
+export interface FeedbackQuestion {
+  /** The view that it is about. */
+  viewContext: string;
+  /** A new version is asked as if the old one had never been. */
+  surveyVersion: number;
+  introText: Partial<TranslatedText>;
+  /** Follows a bad opinion. */
+  question?: {
+    questionId: string | number;
+    questionText: Partial<TranslatedText>;
+    alternatives: FeedbackAlternative[];
+  };
+  alwaysShow?: boolean;
+  dismissable?: boolean;
+  /** How many visits pass before the question is asked. */
+  gracePeriodDisplayCount?: number;
+  /** How many visits pass before it is asked a second time. */
+  repromptDisplayCount?: number;
+}
+
+export enum Opinions {
+  Good = 'GOOD',
+  Bad = 'BAD',
+  NotClickedYet = 'NOTCLICKEDYET',
+}

@@ -1,0 +1,110 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthContext, type AuthContextState } from '@/core/auth/AuthContext';
+import { tolkr } from '@/core/translations/commons';
+import { type DocumentsSnapshot, followDocuments } from '@/platform/firebase/documents';
+import { openPublishedUrl } from '@/platform/openUrl';
+import { GlobalMessage } from './GlobalMessage';
+import { GlobalMessagesContextProvider } from './GlobalMessagesContext';
+import { DISMISSED_GLOBAL_MESSAGES_KEY } from './dismissedMessages';
+import { GlobalMessageContextEnum } from './types';
+
+vi.mock('@/platform/firebase/documents');
+vi.mock('@/platform/openUrl', () => ({ openPublishedUrl: vi.fn().mockResolvedValue(undefined) }));
+
+const storm = {
+  active: true,
+  type: 'warning',
+  context: ['app-ticketing', 'app-trip-results', 'somewhere'],
+  body: [{ lang: 'eng', value: 'Wind on the **fjord**' }],
+  isDismissable: true,
+};
+
+/** The documents as the operator has them now. */
+async function publish(documents: Record<string, object>, isFromCache = false) {
+  const snapshot: DocumentsSnapshot = {
+    documents: Object.entries(documents).map(([id, data]) => ({ id, data: { ...data } })),
+    isFromCache,
+  };
+  await act(async () => vi.mocked(followDocuments).mock.lastCall![1].onChange(snapshot));
+}
+
+const start = (props: Partial<ComponentProps<typeof GlobalMessage>> = {}) =>
+  render(
+    <tolkr.LanguageProvider value="en">
+      <AuthContext value={{ authenticationType: 'anonymous' } as AuthContextState}>
+        <GlobalMessagesContextProvider>
+          <GlobalMessage globalMessageContext={GlobalMessageContextEnum.appTicketing} {...props} />
+        </GlobalMessagesContextProvider>
+      </AuthContext>
+    </tolkr.LanguageProvider>,
+  );
+
+const getTexts = () => screen.queryAllByTestId('globalMessage').map(({ textContent }) => textContent);
+const close = () => act(async () => void fireEvent.click(screen.getAllByTestId('globalMessageClose')[0]!));
+const readDismissedIds = () =>
+  JSON.parse(localStorage.getItem(DISMISSED_GLOBAL_MESSAGES_KEY) ?? '[]').map(({ id }: { id: string }) => id);
+
+beforeEach(() => {
+  localStorage.clear();
+  vi.mocked(followDocuments).mockReset().mockReturnValue(vi.fn());
+});
+
+test('a closed message stays away until it is published anew', async () => {
+  const { unmount } = start();
+  await publish({ storm, ice: storm });
+  await close();
+  expect(getTexts()).toHaveLength(1);
+  expect(readDismissedIds()).toEqual(['storm']);
+  unmount();
+
+  start();
+  await publish({}, true); // Without a connection: nothing is known, and nothing forgotten.
+  await publish({ storm });
+  expect(getTexts()).toEqual([]);
+  await publish({});
+  expect(readDismissedIds()).toEqual([]);
+  await publish({ storm });
+  expect(getTexts()).toHaveLength(1);
+});
+
+test('a message that must be seen shows again, and all do where they can not be closed', async () => {
+  const { unmount } = start();
+  await publish({ storm });
+  await close();
+  await publish({ storm: { ...storm, isDismissable: false } });
+  expect(getTexts()).toEqual(['Wind on the fjord']);
+  unmount();
+
+  start({ includeDismissed: true });
+  await publish({ storm });
+  expect(getTexts()).toEqual(['Wind on the fjord']);
+  expect(screen.queryByTestId('globalMessageClose')).toBeNull();
+});
+
+test('a message knows who it is for, and where and when', async () => {
+  vi.useFakeTimers({ now: 1_000_000, toFake: ['Date', 'setTimeout', 'clearTimeout'] });
+  const forType = (value: string) => [{ variable: 'authenticationType', operator: 'equalTo', value }];
+  start({ ruleVariables: { authenticationType: 'phone' } });
+  await publish({
+    anonymous: { ...storm, rules: forType('anonymous') },
+    phone: { ...storm, rules: forType('phone') },
+    elsewhere: { ...storm, context: ['app-assistant'] },
+    foreign: { ...storm, body: [{ lang: 'en', value: 'Hi' }] },
+    odd: { ...storm, type: 'catastrophe' },
+    soon: { ...storm, subtle: true, body: storm.body, startDate: new Date(1_001_000) },
+    ending: { ...storm, body: [{ lang: 'nob', value: 'Snart slutt' }], endDate: new Date(1_001_000) },
+  });
+  expect(getTexts()).toEqual(['Wind on the fjord', 'Snart slutt']);
+  await act(() => vi.advanceTimersByTimeAsync(2_500));
+  expect(getTexts()).toEqual(['Wind on the fjord', 'Wind on the fjord']);
+  vi.useRealTimers();
+});
+
+test('a message opens its link, which stands in for a missing label', async () => {
+  start();
+  await publish({ storm: { ...storm, link: [{ lang: 'nob', value: 'orv://profile' }] } });
+  fireEvent.click(screen.getByText('orv://profile'));
+  expect(openPublishedUrl).toHaveBeenCalledWith('orv://profile');
+});

@@ -1,0 +1,3 @@
+import { PlaceholderScreen } from '@/ui/components/PlaceholderScreen';
+
+export const Profile_BonusScreen = () => <PlaceholderScreen name="Profile_BonusScreen" />;

@@ -1,0 +1,3 @@
+import { PlaceholderScreen } from '@/ui/components/PlaceholderScreen';
+
+export const Root_ScanQrCodeScreen = () => <PlaceholderScreen name="Root_ScanQrCodeScreen" />;

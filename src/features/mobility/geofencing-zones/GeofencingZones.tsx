@@ -1,0 +1,1 @@
+export const GeofencingZones = (_: { selectedVehicleId: string }) => null;

@@ -1,0 +1,15 @@
+import type { AutoSelectedMapItem } from '@/features/map/MapContext';
+import { Bicycle } from '@/ui/theme/icons/transportation';
+import { FormFactor } from '../enums';
+import { MobilityItemSheet } from './MobilityItemSheet';
+
+interface BicycleSheetProps {
+  vehicleId: string;
+  systemId?: string;
+  onClose: () => void;
+  onVehicleReceived?: (vehicle: AutoSelectedMapItem) => void;
+}
+
+export const BicycleSheet = ({ systemId, onClose }: BicycleSheetProps) => (
+  <MobilityItemSheet formFactor={FormFactor.Bicycle} icon={Bicycle} systemId={systemId} onClose={onClose} />
+);

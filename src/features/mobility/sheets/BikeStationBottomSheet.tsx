@@ -1,0 +1,17 @@
+import type { AutoSelectedMapItem } from '@/features/map/MapContext';
+import { Bicycle } from '@/ui/theme/icons/transportation';
+import { FormFactor } from '../enums';
+import { MobilityItemSheet } from './MobilityItemSheet';
+
+export interface StationSheetProps {
+  stationId: string;
+  systemId?: string;
+  /** Metres on foot, when known. */
+  distance?: number;
+  onClose: () => void;
+  onStationReceived?: (station: AutoSelectedMapItem) => void;
+}
+
+export const BikeStationBottomSheet = ({ systemId, onClose }: StationSheetProps) => (
+  <MobilityItemSheet formFactor={FormFactor.Bicycle} icon={Bicycle} systemId={systemId} onClose={onClose} />
+);

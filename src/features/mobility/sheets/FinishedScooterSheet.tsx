@@ -1,0 +1,13 @@
+import { Scooter } from '@/ui/theme/icons/transportation';
+import { FormFactor } from '../enums';
+import { MobilityItemSheet } from './MobilityItemSheet';
+
+interface FinishedScooterSheetProps {
+  bookingId: string;
+  onClose: () => void;
+  navigateSupportCallback: (operatorId: string, bookingId: string) => void;
+}
+
+export const FinishedScooterSheet = ({ onClose }: FinishedScooterSheetProps) => (
+  <MobilityItemSheet formFactor={FormFactor.Scooter} icon={Scooter} onClose={onClose} />
+);

@@ -1,0 +1,32 @@
+import { accessibilityProps } from '@/platform/accessibilityProps';
+import { ThemeText } from '@/ui/components/ThemeText';
+import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
+import type { SectionItemProps } from '@/ui/components/sections/useSectionItem';
+
+type ProfileFactSectionItemProps = SectionItemProps & {
+  name: string;
+  value?: string;
+  /** Spoken in place of the value. */
+  spokenValue?: string;
+};
+
+/** Something that the operator knows about the traveller. */
+export const ProfileFactSectionItem = ({
+  name,
+  value,
+  spokenValue,
+  ...props
+}: ProfileFactSectionItemProps) => (
+  <GenericSectionItem {...props}>
+    <ThemeText>{name}</ThemeText>
+    {value ? (
+      <ThemeText
+        typography="body__secondary"
+        color="secondary"
+        {...accessibilityProps({ label: spokenValue })}
+      >
+        {value}
+      </ThemeText>
+    ) : null}
+  </GenericSectionItem>
+);

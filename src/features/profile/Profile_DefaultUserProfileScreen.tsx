@@ -1,0 +1,5 @@
+import { PlaceholderScreen } from '@/ui/components/PlaceholderScreen';
+
+export const Profile_DefaultUserProfileScreen = () => (
+  <PlaceholderScreen name="Profile_DefaultUserProfileScreen" />
+);

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { deleteProfile } from '@/core/api/profile';
+import { useAuthContext } from '@/core/auth/AuthContext';
+import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
+import { useTranslation } from '@/core/translations/commons';
+import { tGlobal } from '@/core/translations/tGlobal';
+import { useBeaconsContext } from '@/features/messages/beacons/BeaconsContext';
+import { useTimeContext } from '@/features/mobile-token/TimeContext';
+import { useFareContracts } from '@/features/ticketing/useFareContracts';
+import { showAlert } from '@/platform/alert';
+import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
+import { destructiveAlert } from '@/ui/components/destructiveAlert';
+import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
+import { Section } from '@/ui/components/sections/Section';
+import { StyleSheet } from '@/ui/theme';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { Delete } from '@/ui/theme/icons/actions';
+import { DeleteProfileTexts } from './DeleteProfileTexts';
+import { ProfilePage } from './ProfilePage';
+import { useExclusiveAction } from './useExclusiveAction';
+
+export function Profile_DeleteProfileScreen() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const customerNumber = useAuthContext().customerNumber?.toString();
+  const { serverNow } = useTimeContext();
+  const hasTickets = useFareContracts({ availability: 'available' }, serverNow).fareContracts.length > 0;
+  const { run, isRunning } = useDeleteAccount();
+
+  const askToDelete = () => {
+    const { title, message, cancel, confirm } = DeleteProfileTexts.deleteConfirmation;
+    destructiveAlert({
+      alertTitleString: t(title),
+      alertMessageString: t(message),
+      cancelAlertString: t(cancel),
+      confirmAlertString: t(confirm),
+      destructiveArrowFunction: run,
+    });
+  };
+
+  return (
+    <ProfilePage title={t(DeleteProfileTexts.header.title)}>
+      <View style={styles.content}>
+        <MessageInfoBox type="info" message={t(DeleteProfileTexts.deleteInfo)} />
+        {hasTickets ? (
+          <MessageInfoBox type="warning" message={t(DeleteProfileTexts.unableToDeleteWithFareContracts)} />
+        ) : null}
+        <Section>
+          <LinkSectionItem
+            text={t(DeleteProfileTexts.customerNumber)}
+            subtitle={customerNumber}
+            icon={<ThemeIcon svg={Delete} color="error" />}
+            accessibility={{ accessibilityLabel: t(DeleteProfileTexts.buttonA11ytext(customerNumber)) }}
+            onPress={askToDelete}
+            disabled={hasTickets || isRunning}
+          />
+        </Section>
+      </View>
+    </ProfilePage>
+  );
+}
+
+function useDeleteAccount() {
+  const { userId, signOut } = useAuthContext();
+  const { deleteCollectedData } = useBeaconsContext();
+  const [deletedUserId, setDeletedUserId] = useState<string>();
+
+  return useExclusiveAction(async () => {
+    // An account that is gone can't be deleted again. Then only the way out of it had failed.
+    const isGone = !!userId && deletedUserId === userId;
+    if (!isGone && !(await deleteProfile())) {
+      const { title, message } = DeleteProfileTexts.deleteError;
+      return showAlert(tGlobal(title), tGlobal(message));
+    }
+    setDeletedUserId(userId);
+    await deleteCollectedData().catch(notifyBugsnag);
+    await signOut().catch(notifyBugsnag);
+  });
+}
+
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  content: { margin: spacing.medium, gap: spacing.medium },
+}));

@@ -1,0 +1,40 @@
+import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
+import { useAuthContext } from '@/core/auth/AuthContext';
+import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporting';
+import { ProfileTexts } from '@/core/translations/ProfileTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { useMobileTokenContext } from '@/features/mobile-token/MobileTokenContext';
+import { destructiveAlert } from '@/ui/components/destructiveAlert';
+import { useExclusiveAction } from '../useExclusiveAction';
+
+/** Logs out after a question. The travel token goes first: only its owner can remove it. */
+export function useLogOut() {
+  const { t } = useTranslation();
+  const analytics = useAnalyticsContext();
+  const { signOut } = useAuthContext();
+  const { clearTokenAtLogout, retry: loadTravelToken } = useMobileTokenContext();
+
+  const { run, isRunning: isLoggingOut } = useExclusiveAction(async () => {
+    logToBugsnag('User logging out');
+    analytics.logEvent('Profile', 'User logging out');
+    await clearTokenAtLogout().catch(notifyBugsnag);
+    await signOut().catch((error) => {
+      notifyBugsnag(error);
+      // Still logged in, the traveller needs the token for their tickets.
+      loadTravelToken();
+    });
+  });
+
+  const askToLogOut = () => {
+    const { confirmTitle, confirmMessage, alert } = ProfileTexts.sections.account.linkSectionItems.logout;
+    destructiveAlert({
+      alertTitleString: t(confirmTitle),
+      alertMessageString: t(confirmMessage),
+      cancelAlertString: t(alert.cancel),
+      confirmAlertString: t(alert.confirm),
+      destructiveArrowFunction: run,
+    });
+  };
+
+  return { askToLogOut, isLoggingOut };
+}

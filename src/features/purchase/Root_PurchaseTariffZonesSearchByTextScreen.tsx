@@ -1,0 +1,5 @@
+import { PlaceholderScreen } from '@/ui/components/PlaceholderScreen';
+
+export const Root_PurchaseTariffZonesSearchByTextScreen = () => (
+  <PlaceholderScreen name="Root_PurchaseTariffZonesSearchByTextScreen" />
+);

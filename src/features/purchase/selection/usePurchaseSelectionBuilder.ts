@@ -1,0 +1,22 @@
+import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
+import { usePreferencesContext } from '@/core/preferences/PreferencesContext';
+import { getCurrentCoordinatesGlobal } from '@/features/location/GeolocationContext';
+import { useTicketingContext } from '@/features/ticketing/TicketingContext';
+import { createEmptyBuilder } from './purchaseSelectionBuilder';
+
+/** Puts together what the traveller buys, from what is for sale now. */
+export function usePurchaseSelectionBuilder() {
+  const { fareProductTypeConfigs, preassignedFareProducts, tariffZones, userProfiles } =
+    useFirestoreConfigurationContext();
+  const { defaultUserTypeString } = usePreferencesContext().preferences;
+  const { customerProfile } = useTicketingContext();
+  return createEmptyBuilder({
+    fareProductTypeConfigs,
+    preassignedFareProducts,
+    tariffZones,
+    userProfiles,
+    getCurrentCoordinates: getCurrentCoordinatesGlobal,
+    defaultUserTypeString,
+    customerProfile,
+  });
+}

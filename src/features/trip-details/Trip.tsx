@@ -1,0 +1,129 @@
+import { View } from 'react-native';
+import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { formatToVerboseFullDate, isWithinSameDate } from '@/core/utils/dates';
+import { useClockReading } from '@/core/utils/useClockReading';
+import type { ServiceJourneyDeparture, StopPlace } from '@/features/departures/types';
+import { getFilteredLegsByWalkOrWaitTime } from '@/features/trip-search/legTimes';
+import type { Leg, TripPattern } from '@/features/trip-search/types';
+import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
+import { Divider } from '@/ui/components/Divider';
+import { ThemeText } from '@/ui/components/ThemeText';
+import { StyleSheet } from '@/ui/theme';
+import { TripMessages } from './TripMessages';
+import { TripSummary } from './TripSummary';
+import { TripSection } from './legs/TripSection';
+import { getInterchangeDetails, legWaitDetails } from './legs/nextLeg';
+import { getShouldShowLiveVehicle } from './liveVehicles/getShouldShowLiveVehicle';
+import { useGetServiceJourneyVehiclesQuery } from './liveVehicles/useGetServiceJourneyVehiclesQuery';
+import { useReviewAfterMap } from './liveVehicles/useReviewAfterMap';
+import { CompactTravelDetailsMap } from './map/CompactTravelDetailsMap';
+import type { ServiceJourneyMapInfo, TravelDetailsMapParams } from './types';
+
+export interface TripProps {
+  tripPattern: TripPattern;
+  /** Why the trip could not be brought up to date. */
+  error?: unknown;
+  onPressDetailsMap: (params: TravelDetailsMapParams) => void;
+  onPressDeparture: (items: ServiceJourneyDeparture[], activeItemIndex: number) => void;
+  onPressQuay: (place: StopPlace, selectedQuayId: string) => void;
+}
+
+export function Trip({ tripPattern, error, onPressDetailsMap, onPressDeparture, onPressQuay }: TripProps) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const getOnPressShowLive = useLiveVehicles(tripPattern.legs, onPressDetailsMap);
+  const { legs } = tripPattern;
+  const shownLegs = getFilteredLegsByWalkOrWaitTime(tripPattern);
+  const [firstLeg, lastLeg] = [legs[0], legs.at(-1)];
+
+  return (
+    <View style={styles.trip} testID="tripDetailsContentView">
+      <TripDate startTime={tripPattern.expectedStartTime} />
+      <TripMessages tripPattern={tripPattern} error={error} />
+      <View style={styles.legs}>
+        {shownLegs.map((leg, index) => (
+          <TripSection
+            key={index}
+            leg={leg}
+            isFirst={index === 0}
+            isLast={index === shownLegs.length - 1}
+            step={index + 1}
+            wait={legWaitDetails(index, shownLegs)}
+            interchangeDetails={getInterchangeDetails(shownLegs, leg.interchangeTo?.toServiceJourney?.id)}
+            onPressShowLive={getOnPressShowLive(leg)}
+            onPressDeparture={onPressDeparture}
+            onPressQuay={onPressQuay}
+            testID={`legContainer${index}`}
+          />
+        ))}
+      </View>
+      <Divider />
+      {firstLeg && lastLeg ? (
+        <CompactTravelDetailsMap
+          mapLegs={legs}
+          fromPlace={firstLeg.fromPlace}
+          toPlace={lastLeg.toPlace}
+          buttonText={t(TripDetailsTexts.trip.summary.showTripInMap.label)}
+          onExpand={() =>
+            onPressDetailsMap({ legs, fromPlace: firstLeg.fromPlace, toPlace: lastLeg.toPlace })
+          }
+        />
+      ) : null}
+      <TripSummary legs={legs} duration={tripPattern.duration} />
+    </View>
+  );
+}
+
+/** The day, unless it is today and can be seen from the clock. */
+function TripDate({ startTime }: { startTime: string }) {
+  const { language } = useTranslation();
+  const { isScreenReaderEnabled } = useAccessibilityContext();
+  const styles = useStyles();
+  const isToday = useClockReading(() => isWithinSameDate(startTime, new Date()));
+  if (isToday && !isScreenReaderEnabled) return null;
+  return (
+    <>
+      <ThemeText typography="body__secondary" color="secondary" style={styles.date}>
+        {formatToVerboseFullDate(startTime, language)}
+      </ThemeText>
+      <Divider />
+    </>
+  );
+}
+
+/** Gives what opens the map with the vehicle of a leg, where one is being followed. */
+function useLiveVehicles(legs: Leg[], onPressDetailsMap: TripProps['onPressDetailsMap']) {
+  const { isRealtimeMapEnabled } = useFeatureTogglesContext();
+  const markMapOpened = useReviewAfterMap();
+  const journeyIds = useClockReading(() =>
+    legs
+      .filter((leg) => getShouldShowLiveVehicle(leg.serviceJourneyEstimatedCalls, isRealtimeMapEnabled))
+      .map(({ serviceJourney }) => serviceJourney?.id ?? '')
+      .join(' '),
+  );
+  const { data: vehicles } = useGetServiceJourneyVehiclesQuery(journeyIds.split(' ').filter(Boolean));
+
+  return ({ serviceJourney: ride, mode, transportSubmode: subMode }: Leg) => {
+    const vehicleWithPosition = ride && vehicles?.find(({ serviceJourney }) => serviceJourney.id === ride.id);
+    if (!vehicleWithPosition) return undefined;
+    return ({ mapLegs, start, stop }: ServiceJourneyMapInfo) => {
+      markMapOpened();
+      onPressDetailsMap({
+        legs: mapLegs,
+        fromPlace: start,
+        toPlace: stop,
+        vehicleWithPosition,
+        mode,
+        subMode,
+      });
+    };
+  };
+}
+
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  trip: { gap: spacing.medium, padding: spacing.medium },
+  date: { textAlign: 'center' },
+  legs: { marginTop: spacing.medium },
+}));

@@ -1,0 +1,47 @@
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { secondsToDuration } from '@/core/utils/durations';
+import type { ServiceJourneyDeparture } from '@/features/departures/types';
+import type { Leg } from '@/features/trip-search/types';
+import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
+import { ThemeText } from '@/ui/components/ThemeText';
+import { TripRow } from '../leg-line/TripRow';
+
+interface IntermediateInfoProps {
+  leg: Leg;
+  onPressDeparture: (items: ServiceJourneyDeparture[], activeItemIndex: number) => void;
+}
+
+/** How many stops there are on the way. It opens the whole journey of the vehicle. */
+export function IntermediateInfo({ leg, onPressDeparture }: IntermediateInfoProps) {
+  const { t, language } = useTranslation();
+  const { label, a11yLabel, a11yHint } = TripDetailsTexts.trip.leg.intermediateStops;
+  const count = leg.intermediateEstimatedCalls.length;
+  const duration = secondsToDuration(leg.duration ?? 0, language);
+  const departure = getServiceJourneyDeparture(leg);
+  return (
+    <TripRow
+      accessibilityLabel={t(a11yLabel(count, duration)) + screenReaderPause}
+      accessibilityHint={t(a11yHint)}
+      onPress={() => departure && onPressDeparture([departure], 0)}
+      testID="intermediateStops"
+    >
+      <ThemeText typography="body__secondary" color="secondary">
+        {t(label(count, duration))}
+      </ThemeText>
+    </TripRow>
+  );
+}
+
+function getServiceJourneyDeparture(leg: Leg): ServiceJourneyDeparture | undefined {
+  const { serviceJourney, fromEstimatedCall, toEstimatedCall, intermediateEstimatedCalls } = leg;
+  const [firstCall] = intermediateEstimatedCalls;
+  if (!serviceJourney?.id || !firstCall) return undefined;
+  return {
+    serviceJourneyId: serviceJourney.id,
+    date: leg.expectedStartTime,
+    serviceDate: firstCall.date,
+    fromStopPosition: fromEstimatedCall?.stopPositionInPattern ?? 0,
+    toStopPosition: toEstimatedCall?.stopPositionInPattern,
+  };
+}

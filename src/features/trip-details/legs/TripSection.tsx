@@ -1,0 +1,175 @@
+import { View } from 'react-native';
+import { Mode } from '@/core/journey-planner/enums';
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { CancelledDepartureMessage } from '@/features/departures/details/CancelledDepartureMessage';
+import { SituationMessageBox } from '@/features/departures/situations/SituationMessageBox';
+import type { ServiceJourneyDeparture, StopPlace } from '@/features/departures/types';
+import { significantWaitTime } from '@/features/trip-search/legTimes';
+import { getPublicCodeFromLeg, isLineFlexibleTransport } from '@/features/trip-search/lineNames';
+import { getNoticesForLeg } from '@/features/trip-search/notices';
+import type { Leg } from '@/features/trip-search/types';
+import { Button } from '@/ui/components/Button';
+import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
+import { ThemeText } from '@/ui/components/ThemeText';
+import { getTranslatedModeName, useTransportColor } from '@/ui/components/transportModes';
+import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { Realtime as RealtimeDark } from '@/ui/theme/icons/dark';
+import { Realtime as RealtimeLight } from '@/ui/theme/icons/light';
+import { Map } from '@/ui/theme/icons/map';
+import { TripLegDecoration } from '../leg-line/TripLegDecoration';
+import { TripRow } from '../leg-line/TripRow';
+import type { ServiceJourneyMapInfo } from '../types';
+import { useMapData } from '../useMapData';
+import { AuthorityRow } from './AuthorityRow';
+import { InterchangeSection, WaitSection } from './BetweenLegs';
+import { IntermediateInfo } from './IntermediateInfo';
+import { LegBooking } from './LegBooking';
+import { StopRow } from './StopRow';
+import { TravelRow } from './TravelRow';
+import type { InterchangeDetails, Wait } from './nextLeg';
+import { useRealtimeText } from './useRealtimeText';
+
+interface TripSectionProps {
+  leg: Leg;
+  isFirst: boolean;
+  isLast: boolean;
+  /** Which of the legs it is, from 1. */
+  step: number;
+  wait?: Wait;
+  interchangeDetails?: InterchangeDetails;
+  /** Given when somebody knows where the vehicle is. */
+  onPressShowLive?: (mapData: ServiceJourneyMapInfo) => void;
+  onPressDeparture: (items: ServiceJourneyDeparture[], activeItemIndex: number) => void;
+  onPressQuay: (place: StopPlace, quayId: string) => void;
+  testID: string;
+}
+
+/** One leg of a trip along its line, and the wait after it. */
+export function TripSection({
+  leg,
+  isFirst,
+  isLast,
+  step,
+  wait,
+  interchangeDetails,
+  onPressShowLive,
+  onPressDeparture,
+  onPressQuay,
+  testID,
+}: TripSectionProps) {
+  const { mode, line, interchangeTo } = leg;
+  const isFoot = mode === Mode.Foot;
+  const hasStart = !isFoot || isFirst;
+  const hasEnd = !isFoot || isLast;
+  const { background: lineColor } = useTransportColor(
+    mode,
+    line?.transportSubmode,
+    isLineFlexibleTransport(line),
+  ).secondary;
+  return (
+    <>
+      <View testID={testID}>
+        {step && mode ? <StepLabel step={step} mode={mode} /> : null}
+        <TripLegDecoration color={lineColor} hasStart={hasStart} hasEnd={hasEnd} />
+        {hasStart ? <StopRow kind="start" leg={leg} onPressQuay={onPressQuay} /> : null}
+        <TravelRow leg={leg} />
+        <LegMessages leg={leg} />
+        {leg.authority ? <AuthorityRow authority={leg.authority} /> : null}
+        {onPressShowLive ? <LiveButton leg={leg} onPress={onPressShowLive} /> : null}
+        <LastPassedStopRow leg={leg} />
+        {leg.intermediateEstimatedCalls.length > 0 ? (
+          <IntermediateInfo leg={leg} onPressDeparture={onPressDeparture} />
+        ) : null}
+        {hasEnd ? <StopRow kind="end" leg={leg} onPressQuay={onPressQuay} /> : null}
+      </View>
+      {interchangeTo?.guaranteed && interchangeDetails && line ? (
+        <InterchangeSection
+          publicCode={getPublicCodeFromLeg(leg)}
+          interchange={interchangeTo}
+          interchangeDetails={interchangeDetails}
+        />
+      ) : null}
+      {wait?.mustWaitForNextLeg && significantWaitTime(wait.waitTimeInSeconds) ? (
+        <WaitSection waitTimeInSeconds={wait.waitTimeInSeconds} />
+      ) : null}
+    </>
+  );
+}
+
+/** Only for the ear. */
+function StepLabel({ step, mode }: { step: number; mode: Mode }) {
+  const { t } = useTranslation();
+  return (
+    <ThemeText color="transparent" style={styles.stepLabel}>
+      {t(TripDetailsTexts.trip.leg.a11yHelper(step, t(getTranslatedModeName(mode))))}
+    </ThemeText>
+  );
+}
+
+/** What may keep the traveller from taking this leg, the worst first. */
+function LegMessages({ leg }: { leg: Leg }) {
+  const { t } = useTranslation();
+  return (
+    <>
+      {leg.fromEstimatedCall?.cancellation ? (
+        <TripRow accessible={false}>
+          <CancelledDepartureMessage a11yLiveRegion="polite" />
+        </TripRow>
+      ) : null}
+      {leg.situations.map((situation) => (
+        <TripRow key={situation.id} accessible={false}>
+          <SituationMessageBox situation={situation} />
+        </TripRow>
+      ))}
+      {getNoticesForLeg(leg).map(({ id, text = '' }) => (
+        <TripRow key={id} accessible={false}>
+          <MessageInfoBox type="info" message={text} />
+        </TripRow>
+      ))}
+      {leg.bookingArrangements ? <LegBooking leg={leg} /> : null}
+      {leg.transportSubmode === 'railReplacementBus' ? (
+        <TripRow accessible={false}>
+          <MessageInfoBox
+            type="warning"
+            message={t(TripDetailsTexts.messages.departureIsRailReplacementBus)}
+          />
+        </TripRow>
+      ) : null}
+    </>
+  );
+}
+
+function LiveButton({ leg, onPress }: { leg: Leg; onPress: (mapData: ServiceJourneyMapInfo) => void }) {
+  const { t } = useTranslation();
+  const mapData = useMapData(leg.serviceJourney?.id, leg.fromPlace.quay?.id, leg.toPlace.quay?.id);
+  if (!mapData) return null;
+  return (
+    <TripRow accessible={false}>
+      <Button
+        type="small"
+        text={t(TripDetailsTexts.trip.leg.live(t(getTranslatedModeName(leg.mode))))}
+        leftIcon={{ svg: Map }}
+        onPress={() => onPress(mapData)}
+      />
+    </TripRow>
+  );
+}
+
+function LastPassedStopRow({ leg }: { leg: Leg }) {
+  const { themeName } = useThemeContext();
+  const realtimeText = useRealtimeText(leg.serviceJourneyEstimatedCalls);
+  if (!realtimeText) return null;
+  return (
+    <TripRow rowLabel={<ThemeIcon svg={themeName === 'dark' ? RealtimeDark : RealtimeLight} />}>
+      <ThemeText typography="body__secondary" color="secondary">
+        {realtimeText}
+      </ThemeText>
+    </TripRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  stepLabel: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,5 @@
+import type { LegPlace } from '@/features/trip-search/types';
+import { getQuayName } from '@/ui/components/transportModes';
+
+/** With the letter or number of the platform, where there is one. */
+export const getPlaceName = ({ quay, name }: LegPlace) => getQuayName(quay) || name || '';

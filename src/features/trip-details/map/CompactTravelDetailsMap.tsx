@@ -1,0 +1,54 @@
+import { type ComponentType, Suspense, lazy } from 'react';
+import { View } from 'react-native';
+import { accessibilityProps } from '@/platform/accessibilityProps';
+import { useDisableMapCheck } from '@/ui/accessibility/useDisableMapCheck';
+import { PressableOpacity } from '@/ui/components/PressableOpacity';
+import { ThemeText } from '@/ui/components/ThemeText';
+import { StyleSheet } from '@/ui/theme';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { ArrowRight } from '@/ui/theme/icons/navigation';
+import type { RoutePreviewProps } from './RoutePreview';
+
+/** The map is large: the page is there before it, and stays without it. */
+const RoutePreview = lazy<ComponentType<RoutePreviewProps>>(() =>
+  import('./RoutePreview').then(
+    ({ RoutePreview: loaded }) => ({ default: loaded }),
+    () => ({ default: () => null }),
+  ),
+);
+
+interface CompactTravelDetailsMapProps extends Omit<RoutePreviewProps, 'onPress'> {
+  buttonText: string;
+  onExpand: () => void;
+}
+
+/** A still map of the whole trip, which opens the large one. */
+export function CompactTravelDetailsMap({ buttonText, onExpand, ...route }: CompactTravelDetailsMapProps) {
+  const styles = useStyles();
+  if (useDisableMapCheck()) return null;
+  return (
+    <View style={styles.card}>
+      <View style={styles.map} {...accessibilityProps({ isHidden: true })}>
+        <Suspense>
+          <RoutePreview {...route} onPress={onExpand} />
+        </Suspense>
+      </View>
+      <PressableOpacity {...accessibilityProps({ role: 'button' })} onPress={onExpand} style={styles.bar}>
+        <ThemeText typography="body__secondary--bold">{buttonText}</ThemeText>
+        <ThemeIcon svg={ArrowRight} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ border, color, spacing }) => ({
+  card: { borderRadius: border.radius.regular, overflow: 'hidden' },
+  map: { height: 120, backgroundColor: color.background.neutral[2].background },
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    padding: spacing.medium,
+    backgroundColor: color.background.neutral[0].background,
+  },
+}));

@@ -1,0 +1,53 @@
+import { useEffect, useRef } from 'react';
+import { Platform } from 'react-native';
+import { useMapViewConfig } from '@/features/map/base-style/useMapViewConfig';
+import { MapCameraConfig } from '@/features/map/geometry/camera';
+import { createMapLines } from '@/features/map/geometry/mapLines';
+import type { Leg } from '@/features/trip-search/types';
+import { Camera, type CameraRef, MapView } from '@/platform/map';
+import { StyleSheet } from '@/ui/theme';
+import type { MapLeg, MapPosition } from '../types';
+import { RouteLayers } from './RouteLayers';
+import { getRouteCamera } from './getRouteCamera';
+
+export interface RoutePreviewProps {
+  mapLegs: Leg[] | MapLeg[];
+  fromPlace?: MapPosition;
+  toPlace?: MapPosition;
+  onPress: () => void;
+}
+
+/** A map that stands still. */
+export function RoutePreview({ mapLegs, fromPlace, toPlace, onPress }: RoutePreviewProps) {
+  const cameraRef = useRef<CameraRef>(null);
+  const lines = createMapLines(mapLegs);
+  const camera = getRouteCamera(lines, fromPlace, toPlace);
+
+  useEffect(() => {
+    if (Platform.OS === 'android') return;
+    // On iOS the map does not know its size when it gets its first camera.
+    const timer = setTimeout(
+      () => cameraRef.current?.setCamera({ ...camera, animationMode: 'easeTo', animationDuration: 100 }),
+      100,
+    );
+    return () => clearTimeout(timer);
+  }, [camera]);
+
+  return (
+    <MapView
+      style={styles.map}
+      {...useMapViewConfig({ useDarkModeForV1: true })}
+      compassEnabled={false}
+      scrollEnabled={false}
+      rotateEnabled={false}
+      zoomEnabled={false}
+      pitchEnabled={false}
+      onPress={onPress}
+    >
+      <Camera ref={cameraRef} {...camera} {...MapCameraConfig} />
+      <RouteLayers lines={lines} fromPlace={fromPlace} toPlace={toPlace} />
+    </MapView>
+  );
+}
+
+const styles = StyleSheet.create({ map: { flex: 1 } });

@@ -1,0 +1,55 @@
+import { formatDestinationDisplay } from '@/core/journey-planner/formatDestinationDisplay';
+import type { Language, TranslatedText } from '@/core/translations/commons';
+import { dictionary } from '@/core/translations/dictionary';
+import { formatLocaleTime, formatToClockOrLongRelativeMinutes, secondsBetween } from '@/core/utils/dates';
+import { isDefined } from '@/core/utils/isDefined';
+import type { EstimatedCall } from '@/features/departures/types';
+import type { DestinationDisplay } from '@/features/favorites/types';
+import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
+import type { Leg, LegLine } from './types';
+
+type Translate = (text: TranslatedText) => string;
+
+const NOTEWORTHY_DELAY_SECONDS = 60;
+
+/** Whether the line runs on demand. */
+export const isLineFlexibleTransport = (line?: Pick<LegLine, 'flexibleLineType'>) => !!line?.flexibleLineType;
+
+export const getPublicCodeFromLeg = (leg: Leg) => leg.line?.publicCode ?? '';
+
+/** "3 Sentrum via Torget"; the number alone for a line on demand. */
+export function getLineName(t: Translate, { line, fromEstimatedCall }: Leg) {
+  const name = formatDestinationDisplay(t, fromEstimatedCall?.destinationDisplay) || line?.name || '';
+  if (!line?.publicCode) return name;
+  return isLineFlexibleTransport(line) ? line.publicCode : `${line.publicCode} ${name}`;
+}
+
+/** For the ear: "Linje 3, Sentrum." */
+export function getLineA11yLabel(
+  destinationDisplay: DestinationDisplay | undefined,
+  publicCode: string | undefined,
+  t: Translate,
+) {
+  const destination = formatDestinationDisplay(t, destinationDisplay);
+  const line = publicCode ? `${t(dictionary.travel.line)} ${publicCode},` : '';
+  return `${line} ${destination ? `${destination}.` : ''}`;
+}
+
+/** For the ear: the line, when it leaves and, if it is late, when it should have left. */
+export function getLineAndTimeA11yLabel(
+  { destinationDisplay, realtime, aimedDepartureTime, expectedDepartureTime }: EstimatedCall,
+  publicCode: string | undefined,
+  t: Translate,
+  language: Language,
+) {
+  const now = t(dictionary.date.units.now);
+  const isLate = secondsBetween(aimedDepartureTime, expectedDepartureTime) >= NOTEWORTHY_DELAY_SECONDS;
+  return [
+    getLineA11yLabel(destinationDisplay, publicCode, t),
+    t(realtime ? dictionary.a11yRealTimePrefix : dictionary.a11yRouteTimePrefix),
+    formatToClockOrLongRelativeMinutes(expectedDepartureTime, language, now),
+    isLate ? t(dictionary.a11yRouteTimePrefix) + formatLocaleTime(aimedDepartureTime, language) : undefined,
+  ]
+    .filter(isDefined)
+    .join(screenReaderPause);
+}

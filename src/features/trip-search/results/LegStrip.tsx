@@ -1,0 +1,112 @@
+import type { Ref } from 'react';
+import { type LayoutChangeEvent, View } from 'react-native';
+import { Mode } from '@/core/journey-planner/enums';
+import { useTranslation } from '@/core/translations/commons';
+import { dictionary } from '@/core/translations/dictionary';
+import { formatToClock } from '@/core/utils/dates';
+import { screenReaderHidden } from '@/ui/accessibility/screenReaderHidden';
+import { CounterIconBox } from '@/ui/components/CounterIconBox';
+import { ThemeText } from '@/ui/components/ThemeText';
+import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { isLineFlexibleTransport } from '../lineNames';
+import type { Leg, TripPattern } from '../types';
+import { DestinationIcon } from './DestinationIcon';
+import { FootLeg } from './FootLeg';
+import { TransportationLeg } from './TransportationLeg';
+import { isSignificantDifference } from './isSignificantDifference';
+import { ConnectingLine, LegDash } from './legConnectors';
+
+interface LegStripProps {
+  tripPattern: TripPattern;
+  legs: Leg[];
+  /** How many of the legs there is room for. */
+  visibleCount: number;
+  rowRef: Ref<View>;
+  onRoomLayout: (event: LayoutChangeEvent) => void;
+}
+
+/** The trip from left to right, with its times. */
+export function LegStrip({ tripPattern, legs, visibleCount, rowRef, onRoomLayout }: LegStripProps) {
+  const { t, language } = useTranslation();
+  const { spacing } = useThemeContext().theme;
+  const styles = useStyles();
+  const isContinuation = (index: number) => !!legs[index - 1]?.interchangeTo?.staySeated;
+  const hiddenCount = legs.length - visibleCount;
+  const prefix = isLineFlexibleTransport(legs.at(-1)?.line) ? t(dictionary.missingRealTimePrefix) : '';
+
+  return (
+    <View style={styles.strip} {...screenReaderHidden}>
+      <View style={styles.room} onLayout={onRoomLayout}>
+        <View style={styles.row} ref={rowRef}>
+          {legs.slice(0, visibleCount).map((leg, index) => (
+            <View key={index} style={styles.row}>
+              {isContinuation(index) ? null : <LegColumn leg={leg} nextLeg={legs[index + 1]} index={index} />}
+              {index < visibleCount - 1 && !isContinuation(index + 1) ? <LegDash /> : null}
+            </View>
+          ))}
+          {hiddenCount > 0 ? (
+            <>
+              <LegDash />
+              <CounterIconBox
+                count={hiddenCount}
+                spacing="standard"
+                textType="body__primary--bold"
+                style={styles.counter}
+              />
+            </>
+          ) : null}
+        </View>
+        <ConnectingLine />
+      </View>
+      <ConnectingLine width={spacing.large} />
+      <View style={styles.column}>
+        <DestinationIcon />
+        <ThemeText typography="body__secondary--bold" testID="endTime">
+          {prefix + formatToClock(tripPattern.expectedEndTime, language, 'ceil')}
+        </ThemeText>
+      </View>
+    </View>
+  );
+}
+
+/** A leg above the time at which it starts. */
+function LegColumn({ leg, nextLeg, index }: { leg: Leg; nextLeg?: Leg; index: number }) {
+  const { t, language } = useTranslation();
+  const styles = useStyles();
+  const isLate = isSignificantDifference(leg);
+  const prefix = isLineFlexibleTransport(leg.line) ? t(dictionary.missingRealTimePrefix) : '';
+  return (
+    <View style={styles.column}>
+      {leg.mode === Mode.Foot ? (
+        <FootLeg leg={leg} nextLeg={nextLeg} />
+      ) : (
+        <TransportationLeg leg={leg} style={isLate && styles.centred} />
+      )}
+      <View style={styles.times}>
+        <ThemeText
+          // When to leave and when one is there are what everybody looks for.
+          typography={index === 0 ? 'body__secondary--bold' : 'body__secondary'}
+          testID={`schTime${index}`}
+        >
+          {prefix + formatToClock(leg.expectedStartTime, language, 'floor')}
+        </ThemeText>
+        {isLate ? (
+          <ThemeText typography="body__tertiary--strike" color="secondary" testID={`aimTime${index}`}>
+            {formatToClock(leg.aimedStartTime, language, 'floor')}
+          </ThemeText>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  strip: { flexDirection: 'row' },
+  room: { flex: 1, flexDirection: 'row', overflow: 'hidden' },
+  row: { flexDirection: 'row', flexShrink: 0 },
+  column: { gap: spacing.xSmall },
+  times: { flexDirection: 'row', justifyContent: 'center', alignItems: 'baseline', gap: spacing.xSmall },
+  centred: { justifyContent: 'center' },
+  /** Not as high as the legs with their times. */
+  counter: { alignSelf: 'flex-start' },
+}));

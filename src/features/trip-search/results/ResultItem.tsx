@@ -1,0 +1,92 @@
+import { memo, useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { isInThePast } from '@/core/utils/dates';
+import { accessibilityProps } from '@/platform/accessibilityProps';
+import { PressableOpacity } from '@/ui/components/PressableOpacity';
+import { hasNativeDriver } from '@/ui/components/nativeDriver';
+import { StyleSheet } from '@/ui/theme';
+import { getFilteredLegsByWalkOrWaitTime } from '../legTimes';
+import type { Leg, SearchTime, TripPattern } from '../types';
+import { LegStrip } from './LegStrip';
+import { ResultItemFooter } from './ResultItemFooter';
+import { ResultItemHeader } from './ResultItemHeader';
+import { tripSummary } from './tripSummary';
+import { useFittedCount } from './useFittedCount';
+
+interface ResultItemProps {
+  tripPattern: TripPattern;
+  onDetailsPressed: (tripPattern: TripPattern, resultIndex: number) => void;
+  resultIndex: number;
+  searchTime: SearchTime;
+  testID?: string;
+}
+
+function ResultItem(props: ResultItemProps) {
+  const legs = getFilteredLegsByWalkOrWaitTime(props.tripPattern);
+  return legs.length > 0 ? <ResultCard {...props} legs={legs} /> : null;
+}
+
+/** Drawn anew only for other inputs: its list has a clock that ticks. */
+export const MemoizedResultItem = memo(ResultItem);
+
+function ResultCard({
+  tripPattern,
+  legs,
+  onDetailsPressed,
+  resultIndex,
+  searchTime,
+  testID,
+}: ResultItemProps & { legs: Leg[] }) {
+  const { t, language } = useTranslation();
+  const styles = useStyles();
+  const { count, isFitted, rowRef, onRoomLayout } = useFittedCount(legs.length);
+  const opacity = useFadeIn(isFitted);
+  const isPassed = searchTime.option !== 'now' && isInThePast(tripPattern.legs[0]!.expectedStartTime);
+  return (
+    <PressableOpacity
+      {...accessibilityProps({
+        isGrouped: true,
+        role: 'button',
+        label: tripSummary(tripPattern, t, language, isPassed, resultIndex + 1),
+        hint: t(TripSearchTexts.results.resultItem.footer.detailsHint),
+      })}
+      onPress={() => onDetailsPressed(tripPattern, resultIndex)}
+      style={styles.pressable}
+      testID={testID}
+    >
+      <Animated.View style={[styles.card, isPassed && styles.passed, { opacity }]}>
+        <ResultItemHeader tripPattern={tripPattern} />
+        <LegStrip
+          tripPattern={tripPattern}
+          legs={legs}
+          visibleCount={Math.min(count, legs.length)}
+          rowRef={rowRef}
+          onRoomLayout={onRoomLayout}
+        />
+        <ResultItemFooter tripPattern={tripPattern} />
+      </Animated.View>
+    </PressableOpacity>
+  );
+}
+
+function useFadeIn(isReady: boolean) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isReady) return;
+    Animated.timing(opacity, { toValue: 1, duration: 250, useNativeDriver: hasNativeDriver }).start();
+  }, [opacity, isReady]);
+  return opacity;
+}
+
+const useStyles = StyleSheet.createThemeHook(({ border, color, spacing }) => ({
+  pressable: { marginTop: spacing.small },
+  card: {
+    gap: spacing.medium,
+    padding: spacing.medium,
+    borderRadius: border.radius.regular,
+    backgroundColor: color.background.neutral[0].background,
+  },
+  passed: { backgroundColor: color.background.neutral[2].background },
+}));

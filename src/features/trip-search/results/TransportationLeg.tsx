@@ -1,0 +1,17 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { TransportationIconBox } from '@/ui/components/TransportationIconBox';
+import { isLineFlexibleTransport } from '../lineNames';
+import type { Leg } from '../types';
+
+/** A ride: what comes, and its number. */
+export const TransportationLeg = ({ leg, style }: { leg: Leg; style?: StyleProp<ViewStyle> }) => (
+  <TransportationIconBox
+    type="standard"
+    mode={leg.mode}
+    subMode={leg.line?.transportSubmode}
+    isFlexible={isLineFlexibleTransport(leg.line)}
+    lineNumber={leg.line?.publicCode}
+    style={style}
+    testID={`${leg.mode}Leg`}
+  />
+);

@@ -1,0 +1,12 @@
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
+import type { TranslatedText } from '@/core/translations/commons';
+import type { BookingStatus } from '../booking';
+
+export function getTripPatternBookingText(
+  status: BookingStatus | undefined,
+  t: (text: TranslatedText) => string,
+) {
+  const { requiresBooking, toLateForBooking } = TripSearchTexts.results.resultItem.footer;
+  if (status === 'bookable') return t(requiresBooking);
+  return status === 'late' ? t(toLateForBooking) : undefined;
+}

@@ -1,0 +1,23 @@
+/** What kinds of place the geocoder knows. */
+export enum FeatureCategory {
+  ONSTREET_BUS = 'onstreetBus',
+  ONSTREET_TRAM = 'onstreetTram',
+  AIRPORT = 'airport',
+  RAIL_STATION = 'railStation',
+  METRO_STATION = 'metroStation',
+  BUS_STATION = 'busStation',
+  COACH_STATION = 'coachStation',
+  TRAM_STATION = 'tramStation',
+  HARBOUR_PORT = 'harbourPort',
+  FERRY_PORT = 'ferryPort',
+  FERRY_STOP = 'ferryStop',
+  LIFT_STATION = 'liftStation',
+  VEHICLE_RAIL_INTERCHANGE = 'vehicleRailInterchange',
+  GROUP_OF_STOP_PLACES = 'GroupOfStopPlaces',
+  POI = 'poi',
+  VEGADRESSE = 'Vegadresse',
+  STREET = 'street',
+  TETTSTEDDEL = 'tettsteddel',
+  BYDEL = 'bydel',
+  OTHER = 'other',
+}

@@ -1,0 +1,104 @@
+import { type ComponentProps, type Ref, type RefObject, useRef } from 'react';
+import { View } from 'react-native';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { DatePickerSheet } from '@/features/departures/search-time/DatePickerSheet';
+import { accessibilityProps } from '@/platform/accessibilityProps';
+import { Button } from '@/ui/components/Button';
+import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { Filter } from '@/ui/theme/icons/actions';
+import { Time } from '@/ui/theme/icons/time';
+import { TripPlaceFields } from '../dashboard/TripPlaceFields';
+import { areDefaultFiltersSelected } from '../filters/filtersSelection';
+import type { TravelSearchFiltersState } from '../filters/useTravelSearchFiltersState';
+import type { SearchTime } from '../types';
+import { TripDateOptions, getSearchTimeLabel } from './searchTime';
+
+type TripSearchHeaderProps = Omit<ComponentProps<typeof TripPlaceFields>, 'callerRouteName'> & {
+  searchTime: SearchTime;
+  onSearchTimeChange: (searchTime: SearchTime) => void;
+  timeOfLastSearch: string;
+  filters: TravelSearchFiltersState;
+  filterButtonRef: RefObject<View | null>;
+  focusRef: Ref<View>;
+};
+
+/** What the search is for: the places, the time and the filters. */
+export function TripSearchHeader({
+  searchTime,
+  onSearchTimeChange,
+  timeOfLastSearch,
+  filters,
+  filterButtonRef,
+  focusRef,
+  ...places
+}: TripSearchHeaderProps) {
+  const { t, language } = useTranslation();
+  const { color } = useThemeContext().theme;
+  const styles = useStyles();
+  const { open, onOpenFocusRef } = useBottomSheetContext();
+  const timeButtonRef = useRef<View>(null);
+  const markChanged = (isChanged: boolean) => (isChanged ? color.status.valid.primary : undefined);
+
+  const openSearchTimeSheet = () =>
+    open(
+      () => (
+        <DatePickerSheet
+          ref={onOpenFocusRef}
+          initialDate={searchTime.date}
+          options={TripDateOptions.map((option) => ({
+            option,
+            text: t(TripSearchTexts.dateInput.options[option]),
+            selected: option === searchTime.option,
+          }))}
+          onSave={onSearchTimeChange}
+        />
+      ),
+      timeButtonRef,
+    );
+
+  return (
+    <View style={styles.header} ref={focusRef}>
+      <TripPlaceFields {...places} callerRouteName="Dashboard_TripSearchScreen" />
+      <View style={styles.buttons}>
+        <Button
+          {...accessibilityProps({ role: 'button', hint: t(TripSearchTexts.dateInput.a11yHint) })}
+          ref={timeButtonRef}
+          expanded
+          type="small"
+          interactiveColor={color.interactive[1]}
+          text={getSearchTimeLabel(searchTime, timeOfLastSearch, t, language)}
+          rightIcon={{ svg: Time, notificationColor: markChanged(searchTime.option !== 'now') }}
+          onPress={openSearchTimeSheet}
+          style={styles.timeButton}
+          testID="dashboardDateTimePicker"
+        />
+        {filters.enabled ? (
+          <View ref={filterButtonRef} collapsable={false}>
+            <Button
+              {...accessibilityProps({ role: 'button', hint: t(TripSearchTexts.filterButton.a11yHint) })}
+              type="small"
+              interactiveColor={color.interactive[1]}
+              text={t(TripSearchTexts.filterButton.text)}
+              rightIcon={{
+                svg: Filter,
+                notificationColor: markChanged(
+                  !areDefaultFiltersSelected(filters.filtersSelection.transportModes),
+                ),
+              }}
+              onPress={filters.openBottomSheet}
+              testID="filterButton"
+            />
+          </View>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  header: { gap: spacing.medium, paddingHorizontal: spacing.medium },
+  buttons: { flexDirection: 'row', gap: spacing.medium },
+  timeButton: { flex: 1 },
+}));

@@ -1,0 +1,29 @@
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
+import type { TranslatedText } from '@/core/translations/commons';
+import { isInThePast } from '@/core/utils/dates';
+import { isDefined } from '@/core/utils/isDefined';
+import { coordinatesAreEqual, isValidTripLocations } from '@/features/location/location';
+import type { Location } from '@/features/location/types';
+import type { SearchTime } from '../types';
+
+const reasons = TripSearchTexts.searchState.noResultReason;
+
+/** Why a search may find nothing. */
+export const computeNoResultReasons = (
+  t: (text: TranslatedText) => string,
+  searchTime: SearchTime,
+  from?: Location,
+  to?: Location,
+) => [findPlaceReason(from, to), findTimeReason(searchTime)].filter(isDefined).map(t);
+
+function findPlaceReason(from?: Location, to?: Location) {
+  if (!from || !to || isValidTripLocations(from, to)) return undefined;
+  return coordinatesAreEqual(from.coordinates, to.coordinates)
+    ? reasons.IdenticalLocations
+    : reasons.CloseLocations;
+}
+
+function findTimeReason({ option, date }: SearchTime) {
+  if (option === 'now' || !isInThePast(date)) return undefined;
+  return option === 'arrival' ? reasons.PastArrivalTime : reasons.PastDepartureTime;
+}

@@ -1,0 +1,11 @@
+/** Runs a step once the screen shows what the last touch has changed. Returns what calls it off. */
+export function afterInteractions(step: () => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const frame = requestAnimationFrame(() => {
+    timer = setTimeout(step);
+  });
+  return () => {
+    cancelAnimationFrame(frame);
+    clearTimeout(timer);
+  };
+}

@@ -1,0 +1,2 @@
+/** The release that travellers see. */
+export const appVersion = '1.66';

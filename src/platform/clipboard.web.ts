@@ -1,0 +1,5 @@
+export const copyToClipboard = (text: string) =>
+  navigator.clipboard.writeText(text).then(
+    () => true,
+    () => false,
+  );

@@ -1,0 +1,18 @@
+import { applicationId, nativeBuildVersion } from 'expo-application';
+import * as Device from 'expo-device';
+import { Platform } from 'react-native';
+
+export { appVersion } from './appVersion';
+
+export const buildNumber = nativeBuildVersion ?? '';
+export const appIdentifier = applicationId ?? '';
+
+export const osName = Platform.OS as 'ios' | 'android' | 'web';
+export const osVersion = Device.osVersion ?? '';
+/** The release of Android as a whole number; 0 elsewhere. */
+export const androidApiLevel = Device.platformApiLevel ?? 0;
+
+export const deviceModel = Device.modelId ?? Device.modelName ?? '';
+/** What the owner calls the phone. */
+export const deviceName = Device.deviceName ?? '';
+export const isEmulator = !Device.isDevice;

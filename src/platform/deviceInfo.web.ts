@@ -1,0 +1,14 @@
+import type * as phone from './deviceInfo';
+
+export { appVersion } from './appVersion';
+
+export const buildNumber = '1';
+export const appIdentifier = 'no.kelvora.store';
+
+export const osName: typeof phone.osName = 'web';
+export const osVersion = '1';
+export const androidApiLevel = 0;
+
+export const deviceModel = 'browser';
+export const deviceName = 'Browser';
+export const isEmulator = false;

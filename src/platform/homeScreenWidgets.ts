@@ -1,0 +1,1 @@
+export { refreshWidgets } from '../../modules/widget-updater';

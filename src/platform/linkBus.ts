@@ -1,0 +1,27 @@
+import * as Linking from 'expo-linking';
+
+type OnLink = (url: string) => void;
+
+const listeners = new Set<OnLink>();
+
+/** Calls back with each "orv://" link that reaches the running app. Returns what ends it. */
+export function followLinks(onLink: OnLink) {
+  const subscription = Linking.addEventListener('url', ({ url }) => onLink(url));
+  listeners.add(onLink);
+  return () => {
+    subscription.remove();
+    listeners.delete(onLink);
+  };
+}
+
+/** Hands a link to the app as if the phone had delivered it. */
+export const emitLink = (url: string) => listeners.forEach((onLink) => onLink(url));
+
+let isTaken = false;
+
+/** The link that started the app, once: after a new login it has been followed already. */
+export function takeLaunchingLink() {
+  const link = isTaken ? null : Linking.getLinkingURL();
+  isTaken = true;
+  return link;
+}

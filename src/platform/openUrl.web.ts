@@ -1,0 +1,22 @@
+import { isAppAddress, isExternalAddress, isPublishedAddress } from './addressSchemes';
+import { emitLink } from './linkBus';
+import { openWindow } from './openWindow';
+
+export const openExternalUrl = (url: string) => open(url, isExternalAddress);
+
+export const openPublishedUrl = (url: string) => open(url, isPublishedAddress);
+
+export const openAppUrl = (url: string) => open(url, isAppAddress);
+
+/** A browser doesn't tell which apps there are. */
+export const canOpenUrl = async (url: string) => isExternalAddress(url);
+
+/** A page has no settings of its own. */
+export const openSettings = async () => undefined;
+
+async function open(url: string, isAllowed: (url: string) => boolean) {
+  if (!isAllowed(url)) throw new Error('This address may not be opened');
+  if (/^orv:/i.test(url)) emitLink(url);
+  else if (/^https?:/i.test(url)) await openWindow(url);
+  else window.location.assign(url);
+}

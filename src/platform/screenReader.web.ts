@@ -1,0 +1,34 @@
+import type { View } from 'react-native';
+
+/** A page can't know: it is made to work for both, and shows what it would hide from a screen reader. */
+export function followScreenReader(onChange: (isOn: boolean) => void) {
+  onChange(false);
+  return () => undefined;
+}
+
+let liveRegion: HTMLElement | undefined;
+
+export function announce(text: string, _options?: { queue?: boolean }) {
+  if (!liveRegion) {
+    liveRegion = document.createElement('div');
+    liveRegion.setAttribute('aria-live', 'polite');
+    liveRegion.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+    document.body.append(liveRegion);
+  }
+  // A new element, so that the same text is read again.
+  const line = document.createElement('p');
+  line.textContent = text;
+  liveRegion.replaceChildren(line);
+}
+
+export function focusElement(view: View | null) {
+  const element = view as unknown as HTMLElement | null;
+  // Whoever is typing keeps the keyboard.
+  if (!element || document.activeElement?.matches('input, textarea, select')) return;
+  if (!element.matches('a[href], button, [tabindex]')) {
+    element.tabIndex = -1;
+    // A heading or a text is no place to press, so it needs no frame.
+    element.style.outline = 'none';
+  }
+  element.focus({ preventScroll: true });
+}

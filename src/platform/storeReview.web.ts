@@ -1,0 +1,3 @@
+export const canAskForReview = () => false;
+
+export const askForReview = async () => false;

@@ -1,0 +1,52 @@
+import Intercom, { IntercomEvents, Space } from '@intercom/intercom-react-native';
+import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
+import { settings } from './settings';
+
+export interface SupportChat {
+  /** Gives the traveller a place in the chat, without a name. */
+  registerUser(): Promise<void>;
+  updateAttributes(attributes: Record<string, string | number | boolean>): Promise<void>;
+  logEvent(name: string, fields?: Record<string, unknown>): Promise<void>;
+  /** Tells the number of unread conversations, now and at each change. Returns what ends it. */
+  followUnreadCount(onChange: (count: number) => void): () => void;
+  open(space: 'home' | 'messages'): Promise<void>;
+  /** Opens the chat on a new message, begun with the text. */
+  writeMessage(text?: string): Promise<void>;
+  /** How far above the lower edge of the screen the chat stays. */
+  setBottomInset(points: number): Promise<void>;
+}
+
+const key = Platform.OS === 'ios' ? settings.supportChatIosKey : settings.supportChatAndroidKey;
+let start: Promise<unknown> | undefined;
+
+async function withChat(action: () => Promise<unknown>) {
+  if (!key) return;
+  start ??= Intercom.initialize(key, settings.supportChatAppId);
+  await start;
+  await action();
+}
+
+export const supportChat: SupportChat = {
+  registerUser: () => withChat(() => Intercom.loginUnidentifiedUser()),
+  updateAttributes: (customAttributes) => withChat(() => Intercom.updateUser({ customAttributes })),
+  logEvent: (name, fields) => withChat(() => Intercom.logEvent(name, fields)),
+  followUnreadCount(onChange) {
+    if (!key) return () => undefined;
+    const endEvents = Intercom.bootstrapEventListeners();
+    const subscription = new NativeEventEmitter(NativeModules.IntercomEventEmitter).addListener(
+      IntercomEvents.IntercomUnreadCountDidChange,
+      ({ count }: { count: number }) => tell(count),
+    );
+    let isFollowed = true;
+    const tell = (count: number) => isFollowed && onChange(count);
+    withChat(async () => tell(await Intercom.getUnreadConversationCount())).catch(() => undefined);
+    return () => {
+      isFollowed = false;
+      subscription.remove();
+      endEvents();
+    };
+  },
+  open: (space) => withChat(() => Intercom.presentSpace(Space[space])),
+  writeMessage: (text) => withChat(() => Intercom.presentMessageComposer(text)),
+  setBottomInset: (points) => withChat(() => Intercom.setBottomPadding(points)),
+};

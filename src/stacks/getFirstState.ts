@@ -1,0 +1,17 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { takeLaunchingLink } from '@/platform/linkBus';
+import { getStateFromPath, linking } from './linking';
+
+type State = PartialState<NavigationState>;
+
+/** What the app opens on: a due onboarding step, else where the link leads that started it, else the tabs. */
+export function getFirstState(onboarding: State): State {
+  const isOnboardingDue =
+    onboarding.routes.length > 1 || onboarding.routes[0]?.name !== 'Root_TabNavigatorStack';
+  if (isOnboardingDue) return onboarding;
+  const link = takeLaunchingLink();
+  const [prefix = ''] = linking.prefixes as string[];
+  return (
+    (link?.startsWith(prefix) && getStateFromPath(link.slice(prefix.length), linking.config)) || onboarding
+  );
+}

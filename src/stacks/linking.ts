@@ -1,0 +1,94 @@
+import { type LinkingOptions, getStateFromPath as parsePath } from '@react-navigation/native';
+import type { RootRouteParams, RouteName } from '@/core/navigation/routeParams';
+import { isValidDateString } from '@/core/utils/dates';
+import { parseParamAsInt } from '@/core/utils/parseParamAsInt';
+import type { ServiceJourneyDeparture } from '@/features/departures/types';
+import { followLinks } from '@/platform/linkBus';
+
+type Options = Parameters<typeof parsePath<RootRouteParams>>[1];
+
+/** What "orv://" links open: those of the home-screen widget, and a few plain ones. */
+export const linking: LinkingOptions<RootRouteParams> = {
+  prefixes: ['orv://'],
+  config: {
+    screens: {
+      Root_TabNavigatorStack: {
+        screens: {
+          TabNav_ProfileStack: 'profile',
+          TabNav_TicketingStack: {
+            screens: {
+              Ticketing_RootScreen: {
+                screens: { TicketTabNav_AvailableFareContractsTabScreen: 'ticketing' },
+              },
+            },
+          },
+        },
+      },
+    },
+  },
+  // The first link is part of the first state, which also knows of the onboarding.
+  getInitialURL: () => null,
+  subscribe: followLinks,
+  getStateFromPath,
+};
+
+interface Screen {
+  name: RouteName;
+  params?: object;
+}
+
+const inTab = (tab: RouteName, ...routes: Screen[]) => ({
+  routes: [
+    { name: 'Root_TabNavigatorStack' as const, state: { routes: [{ name: tab, state: { routes } }] } },
+  ],
+});
+
+export function getStateFromPath(path: string, options?: Options) {
+  if (path.includes('privacy')) {
+    return inTab('TabNav_ProfileStack', { name: 'Profile_RootScreen' }, { name: 'Profile_PrivacyScreen' });
+  }
+  if (!path.includes('widget')) return parsePath(path, options);
+  if (path.includes('addFavoriteDeparture')) {
+    return inTab(
+      'TabNav_DashboardStack',
+      { name: 'Dashboard_RootScreen' },
+      { name: 'Dashboard_NearbyStopPlacesScreen', params: { mode: 'Favourite' } },
+    );
+  }
+  return getResultStateFromPath(path);
+}
+
+/** The stop that a traveller pressed in the widget, and the departure when it was one. */
+function getResultStateFromPath(path: string) {
+  const query = readQuery(path);
+  const place: Screen = {
+    name: 'Departures_PlaceScreen',
+    params: {
+      place: { name: query.stopName, id: query.stopId },
+      selectedQuayId: query.quayId,
+      showOnlyFavoritesByDefault: true,
+      mode: 'Departure',
+    },
+  };
+  const departure = {
+    serviceJourneyId: query.serviceJourneyId,
+    date: query.date && isValidDateString(query.date) ? query.date : new Date().toISOString(),
+    serviceDate: query.serviceDate,
+    fromStopPosition: parseParamAsInt(query.fromStopPosition) ?? 0,
+    toStopPosition: parseParamAsInt(query.toStopPosition),
+  } as ServiceJourneyDeparture;
+  const details: Screen = {
+    name: 'Departures_DepartureDetailsScreen',
+    params: { activeItemIndex: 0, items: [departure] },
+  };
+  return inTab(
+    'TabNav_DeparturesStack',
+    { name: 'Departures_NearbyStopPlacesScreen' },
+    place,
+    ...(path.includes('details') ? [details] : []),
+  );
+}
+
+/** Never throws, whatever somebody has put into a link. */
+const readQuery = (path: string): Record<string, string | undefined> =>
+  Object.fromEntries(new URLSearchParams(path.split('?').slice(1).join('?')));

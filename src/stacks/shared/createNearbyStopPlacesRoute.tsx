@@ -1,0 +1,45 @@
+import { useCallback } from 'react';
+import { openRoute } from '@/core/navigation/openRoute';
+import type { DashboardRouteParams } from '@/core/navigation/routeParams';
+import { useTranslation } from '@/core/translations/commons';
+import { NearbyTexts } from '@/core/translations/NearbyTexts';
+import { NearbyStopPlacesScreenComponent } from '@/features/departures/NearbyStopPlacesScreenComponent';
+import type { StopPlace } from '@/features/departures/types';
+import { useOnlySingleLocation } from '@/features/location/search/useLocationSearchValue';
+import type { ScreenHeaderProps } from '@/ui/components/ScreenHeader';
+import type { RouteProps } from './RouteProps';
+
+type Params = DashboardRouteParams['Dashboard_NearbyStopPlacesScreen'];
+type Tab = 'Dashboard' | 'Departures' | 'Profile';
+
+export const createNearbyStopPlacesRoute = (tab: Tab, useHeader: () => ScreenHeaderProps) =>
+  function NearbyStopPlacesRoute({ route, navigation }: RouteProps<Params>) {
+    const { mode, onCloseRoute } = route.params;
+    const { t } = useTranslation();
+    const location = useOnlySingleLocation('location');
+    // The list calls it by itself for a chosen stop, again with each new function.
+    const onSelectStopPlace = useCallback(
+      (place: StopPlace) =>
+        openRoute(`${tab}_PlaceScreen`, { place, mode, ...(onCloseRoute && { onCloseRoute }) }),
+      [mode, onCloseRoute],
+    );
+    return (
+      <NearbyStopPlacesScreenComponent
+        location={location}
+        mode={mode}
+        headerProps={useHeader()}
+        onPressLocationSearch={(initialLocation) =>
+          openRoute('Root_LocationSearchByTextScreen', {
+            label: t(NearbyTexts.search.label),
+            callerRouteName: `${tab}_NearbyStopPlacesScreen`,
+            callerRouteParam: 'location',
+            initialLocation,
+            onlyStopPlacesCheckboxInitialState: true,
+          })
+        }
+        onSelectStopPlace={onSelectStopPlace}
+        onUpdateLocation={(newLocation) => navigation.setParams({ location: newLocation })}
+        onAddFavoritePlace={() => openRoute('Root_SearchFavoritePlaceScreen')}
+      />
+    );
+  };

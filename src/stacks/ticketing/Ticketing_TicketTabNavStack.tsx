@@ -1,0 +1,47 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import type { TicketTabRouteParams } from '@/core/navigation/routeParams';
+import { useTranslation } from '@/core/translations/commons';
+import { TicketingTexts } from '@/core/translations/TicketingTexts';
+import { TicketTabNav_AvailableFareContractsTabScreen } from '@/features/fare-contracts/TicketTabNav_AvailableFareContractsTabScreen';
+import { useTimeContext } from '@/features/mobile-token/TimeContext';
+import { TicketTabNav_PurchaseTabScreen } from '@/features/purchase/TicketTabNav_PurchaseTabScreen';
+import { useFareContracts } from '@/features/ticketing/useFareContracts';
+import { TabBar } from './TabBar';
+
+const Tabs = createMaterialTopTabNavigator<TicketTabRouteParams>();
+
+/** Buying tickets and the traveller's own ones, which come first for whoever has any. */
+export function Ticketing_TicketTabNavStack() {
+  const { t } = useTranslation();
+  const { serverNow } = useTimeContext();
+  const { fareContracts } = useFareContracts({ availability: 'available' }, serverNow);
+  return (
+    <Tabs.Navigator
+      tabBar={(props) => <TabBar {...props} />}
+      screenOptions={{ animationEnabled: false }}
+      initialRouteName={
+        fareContracts.length > 0
+          ? 'TicketTabNav_AvailableFareContractsTabScreen'
+          : 'TicketTabNav_PurchaseTabScreen'
+      }
+    >
+      <Tabs.Screen
+        name="TicketTabNav_PurchaseTabScreen"
+        component={TicketTabNav_PurchaseTabScreen}
+        options={{
+          tabBarLabel: t(TicketingTexts.purchaseTab.label),
+          tabBarAccessibilityLabel: t(TicketingTexts.purchaseTab.a11yLabel),
+          tabBarButtonTestID: 'purchaseTab',
+        }}
+      />
+      <Tabs.Screen
+        name="TicketTabNav_AvailableFareContractsTabScreen"
+        component={TicketTabNav_AvailableFareContractsTabScreen}
+        options={{
+          tabBarLabel: t(TicketingTexts.availableFareProductsAndReservationsTab.label),
+          tabBarButtonTestID: 'activeTicketsTab',
+        }}
+      />
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,23 @@
+import { useCallback, useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import { giveFocus } from './giveFocus';
+import { useNavigationSafe } from './useNavigationSafe';
+
+/** A reference for the element where the screen reader begins, when its screen opens and each time it comes back. */
+export function useFocusOnLoad(isEnabled = true) {
+  const element = useRef<View>(null);
+  const navigation = useNavigationSafe();
+
+  useEffect(() => {
+    if (isEnabled) return navigation?.addListener('focus', () => giveFocus(element));
+  }, [navigation, isEnabled]);
+
+  // A new function would count as a new element, and take the focus again.
+  return useCallback(
+    (attached: View | null) => {
+      element.current = attached;
+      if (isEnabled) giveFocus(element);
+    },
+    [isEnabled],
+  );
+}

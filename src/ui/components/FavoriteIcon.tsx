@@ -1,0 +1,17 @@
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { Pin } from '@/ui/theme/icons/map';
+import { ThemeText } from './ThemeText';
+
+interface FavoriteIconProps {
+  favorite?: { emoji?: string };
+  fill?: string;
+}
+
+/** The sign that the traveller gave a favourite place, or a pin. */
+export function FavoriteIcon({ favorite, fill }: FavoriteIconProps) {
+  return favorite?.emoji ? (
+    <ThemeText color={fill}>{favorite.emoji}</ThemeText>
+  ) : (
+    <ThemeIcon svg={Pin} color={fill} />
+  );
+}

@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { translation, useTranslation } from '@/core/translations/commons';
+import { StyleSheet } from '@/ui/theme';
+import { FullScreenHeader } from './FullScreenHeader';
+import { ThemeText } from './ThemeText';
+
+const notBuiltYet = translation(
+  'Denne siden er ikke laget ennå.',
+  'This page has not been made yet.',
+  'Denne sida er ikkje laga enno.',
+);
+
+/** Stands where a screen will be built. */
+export function PlaceholderScreen({ name }: { name: string }) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  return (
+    <View style={styles.screen}>
+      <FullScreenHeader title={name} leftButton={{ type: 'back' }} />
+      <ThemeText style={styles.text}>{t(notBuiltYet)}</ThemeText>
+    </View>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
+  screen: { flex: 1, backgroundColor: color.background.neutral[1].background },
+  text: { padding: spacing.xLarge },
+}));

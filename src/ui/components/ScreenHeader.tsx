@@ -1,0 +1,102 @@
+import { use } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { GlobalMessageContextEnum } from '@/features/messages/global-messages/types';
+import { accessibilityProps } from '@/platform/accessibilityProps';
+import { useFocusOnLoad } from '@/ui/accessibility/useFocusOnLoad';
+import { type ContrastColor, StyleSheet, useThemeContext } from '@/ui/theme';
+import { HeaderButton, type HeaderButtonProps } from './HeaderButton';
+import { HeaderSlotsContext } from './HeaderSlotsContext';
+import { ThemeText } from './ThemeText';
+import { useHeaderLayouts } from './useHeaderLayouts';
+
+export { HeaderSlotsContext } from './HeaderSlotsContext';
+
+export interface ScreenHeaderProps {
+  title?: string;
+  /** Spoken in place of the title. */
+  titleA11yLabel?: string;
+  color?: ContrastColor;
+  leftButton?: HeaderButtonProps;
+  rightButton?: HeaderButtonProps;
+  /** The place whose published messages stand under the title. */
+  globalMessageContext?: GlobalMessageContextEnum;
+  /** The screen reader begins with the title. */
+  setFocusOnLoad?: boolean;
+  /** Of the title, from 0 to 1. */
+  textOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+const NO_BREAK_SPACE = '\u00a0';
+
+export function ScreenHeader({
+  title,
+  titleA11yLabel,
+  color: givenColor,
+  leftButton,
+  rightButton,
+  globalMessageContext,
+  setFocusOnLoad = true,
+  textOpacity = 1,
+  style,
+}: ScreenHeaderProps) {
+  const { theme } = useThemeContext();
+  const styles = useStyles();
+  const { GlobalMessages } = use(HeaderSlotsContext);
+  const focusRef = useFocusOnLoad(setFocusOnLoad);
+  const { setLayoutFor, buttonsHeight, buttonsTopOffset } = useHeaderLayouts();
+  const color = givenColor ?? theme.color.background.accent[0];
+  const hasTitle = !!title && textOpacity > 0;
+
+  return (
+    <View style={[styles.band, style, { backgroundColor: color.background }]}>
+      <View
+        {...accessibilityProps(
+          hasTitle ? { isGrouped: true, role: 'header', label: titleA11yLabel } : { isHidden: true },
+        )}
+        ref={focusRef}
+        onLayout={setLayoutFor('container')}
+        style={[styles.title, { marginBottom: theme.spacing.medium + buttonsTopOffset }]}
+      >
+        <View onLayout={setLayoutFor('title')} style={{ opacity: textOpacity }}>
+          <ThemeText typography="body__primary--bold" color={color} style={styles.titleText}>
+            {hasTitle ? title : NO_BREAK_SPACE}
+          </ThemeText>
+        </View>
+      </View>
+      <View
+        pointerEvents="box-none"
+        style={[styles.buttons, { top: theme.spacing.medium + buttonsTopOffset, height: buttonsHeight }]}
+      >
+        <View onLayout={setLayoutFor('leftButton')}>
+          {leftButton ? <HeaderButton color={color} {...leftButton} testID="lhb" /> : null}
+        </View>
+        <View onLayout={setLayoutFor('rightButton')}>
+          {rightButton ? <HeaderButton color={color} {...rightButton} testID="rhb" /> : null}
+        </View>
+      </View>
+      {GlobalMessages && globalMessageContext ? (
+        <GlobalMessages
+          globalMessageContext={globalMessageContext}
+          textColor={color}
+          style={styles.messages}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  band: { paddingTop: spacing.medium, paddingHorizontal: spacing.medium },
+  title: { alignItems: 'center' },
+  titleText: { textAlign: 'center' },
+  buttons: {
+    position: 'absolute',
+    left: spacing.medium,
+    right: spacing.medium,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  messages: { marginBottom: spacing.medium },
+}));

@@ -1,0 +1,55 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { useRef } from 'react';
+import { type View } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { Button } from '../Button';
+import { BottomSheetContainer } from './BottomSheetContainer';
+import { BottomSheetContextProvider, useBottomSheetContext } from './BottomSheetContext';
+
+function Opener({ title, onClose }: { title: string; onClose?: () => void }) {
+  const { open } = useBottomSheetContext();
+  const ref = useRef<View>(null);
+  return (
+    <Button
+      ref={ref}
+      text={`Open ${title}`}
+      onPress={() => open(() => <BottomSheetContainer title={title} onClose={onClose} />, ref)}
+    />
+  );
+}
+
+function renderOpeners(onClose?: () => void) {
+  render(
+    <BottomSheetContextProvider>
+      <Opener title="Filters" onClose={onClose} />
+      <Opener title="Time" />
+    </BottomSheetContextProvider>,
+  );
+}
+
+const press = (text: string) => fireEvent.click(screen.getByText(text));
+
+test('the sheet takes the focus, closes with Escape and gives the focus back', async () => {
+  renderOpeners();
+  press('Open Filters');
+  const dialog = screen.getByRole('dialog', { name: 'Filters' });
+  await waitFor(() => expect(dialog.contains(document.activeElement)).toBe(true));
+  expect(screen.queryByRole('button', { name: 'Open Filters' })).toBeNull();
+
+  fireEvent.keyDown(document.activeElement!, { key: 'Escape' });
+  expect(screen.queryByRole('dialog')).toBeNull();
+  await waitFor(() => expect(document.activeElement?.textContent).toBe('Open Filters'));
+});
+
+test('another sheet takes the place of the open one', () => {
+  const onClose = vi.fn();
+  renderOpeners(onClose);
+  press('Open Time');
+  press('Open Filters');
+  expect(screen.getByRole('dialog', { name: 'Filters' })).toBeTruthy();
+  expect(screen.queryByText('Time')).toBeNull();
+
+  fireEvent.click(screen.getByTestId('closeButton'));
+  expect(onClose).toHaveBeenCalledOnce();
+  expect(screen.queryByRole('dialog')).toBeNull();
+});

@@ -1,0 +1,102 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Animated, Easing, Pressable, useWindowDimensions } from 'react-native';
+import { BottomSheetTexts } from '@/core/translations/BottomSheetTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { accessibilityProps } from '@/platform/accessibilityProps';
+import { StyleSheet } from '@/ui/theme';
+import { hasNativeDriver } from '../nativeDriver';
+
+/** The title in the sheet's header names the dialog. */
+export const SHEET_TITLE_ID = 'bottomSheetTitle';
+
+type BottomSheetOnBackDropProps = PropsWithChildren<{
+  isOpen: boolean;
+  hasBackdrop: boolean;
+  height: number;
+  onHeightChange: (height: number) => void;
+  close: () => void;
+}>;
+
+/** The sheet, sliding in from below, over the dimmed app. */
+export function BottomSheetOnBackDrop({
+  isOpen,
+  hasBackdrop,
+  height,
+  onHeightChange,
+  close,
+  children,
+}: BottomSheetOnBackDropProps) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { height: windowHeight } = useWindowDimensions();
+  const offset = useSlide(isOpen);
+
+  return (
+    <>
+      {hasBackdrop ? (
+        <Animated.View
+          pointerEvents="none"
+          style={[
+            styles.backdrop,
+            { opacity: offset.interpolate({ inputRange: [0, 1], outputRange: [0, 0.8] }) },
+          ]}
+        />
+      ) : null}
+      {hasBackdrop && isOpen ? (
+        <Pressable
+          {...accessibilityProps({
+            role: 'button',
+            label: t(BottomSheetTexts.background.a11yLabel),
+            hint: t(BottomSheetTexts.background.a11yHint),
+          })}
+          onPress={close}
+          style={[styles.tapArea, { bottom: height }]}
+        />
+      ) : null}
+      <Animated.View
+        role={isOpen ? 'dialog' : undefined}
+        aria-labelledby={isOpen ? SHEET_TITLE_ID : undefined}
+        onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
+        style={[
+          styles.sheet,
+          {
+            maxHeight: windowHeight,
+            transform: [
+              { translateY: offset.interpolate({ inputRange: [0, 1], outputRange: [windowHeight, 0] }) },
+            ],
+          },
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </>
+  );
+}
+
+/** From 0, below the screen, to 1, in place. */
+function useSlide(isOpen: boolean) {
+  const [offset] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(offset, {
+      toValue: isOpen ? 1 : 0,
+      duration: 400,
+      easing: Easing.out(Easing.exp),
+      useNativeDriver: hasNativeDriver,
+    }).start();
+  }, [offset, isOpen]);
+  return offset;
+}
+
+const useStyles = StyleSheet.createThemeHook(({ color, border }) => ({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
+  tapArea: { position: 'absolute', top: 0, left: 0, right: 0 },
+  sheet: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    overflow: 'hidden',
+    backgroundColor: color.background.neutral[1].background,
+    borderTopLeftRadius: border.radius.large,
+    borderTopRightRadius: border.radius.large,
+  },
+}));

@@ -1,0 +1,141 @@
+import { type Ref, useId, useState } from 'react';
+import { Keyboard, Platform, TextInput, type TextInputProps, View } from 'react-native';
+import { SectionTexts } from '@/core/translations/SectionTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { accessibilityProps } from '@/platform/accessibilityProps';
+import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { ExpandLess, ExpandMore } from '@/ui/theme/icons/navigation';
+import { MAX_FONT_SCALE } from '@/ui/theme/maxFontScale';
+import { PressableOpacity } from '../PressableOpacity';
+import { ThemeText } from '../ThemeText';
+import { ClearInputButton } from './ClearInputButton';
+import { CountryCodeList } from './CountryCodeList';
+import { InputError } from './InputError';
+import { useInputRow } from './useInputRow';
+import { type SectionItemProps, useSectionItem } from './useSectionItem';
+
+type PhoneInputSectionItemProps = SectionItemProps &
+  Omit<TextInputProps, 'ref'> & {
+    label?: string;
+    /** The country's calling code, without "+". */
+    prefix?: string;
+    onChangePrefix: (prefix: string) => void;
+    errorText?: string;
+    showClear?: boolean;
+    onClear?: () => void;
+    ref?: Ref<TextInput>;
+  };
+
+/** A phone number with its country's calling code, as a row of a section. */
+export function PhoneInputSectionItem({
+  label,
+  prefix,
+  onChangePrefix,
+  errorText,
+  showClear = false,
+  onClear,
+  ref,
+  ...props
+}: PhoneInputSectionItemProps) {
+  const { t } = useTranslation();
+  const { theme } = useThemeContext();
+  const styles = useStyles();
+  const labelId = useId();
+  const [isListOpen, setIsListOpen] = useState(false);
+  const { topContainer } = useSectionItem(props);
+  const { stateBorder, focusHandlers, clear, onAccessibilityEscape } = useInputRow({
+    ...props,
+    errorText,
+    onClear,
+  });
+
+  return (
+    <View style={[styles.row, topContainer, styles.padding, !!label && styles.withLabel, stateBorder]}>
+      <View style={styles.input}>
+        <View style={styles.column} onAccessibilityEscape={onAccessibilityEscape}>
+          {label ? (
+            <ThemeText typography="body__secondary" id={labelId} style={styles.label}>
+              {label}
+            </ThemeText>
+          ) : null}
+          <View style={styles.line}>
+            {prefix ? (
+              <PressableOpacity
+                {...accessibilityProps({
+                  role: 'button',
+                  label: t(SectionTexts.phoneInput.a11yLabel(prefix)),
+                  state: { expanded: isListOpen },
+                })}
+                onPress={() => {
+                  Keyboard.dismiss();
+                  setIsListOpen(!isListOpen);
+                }}
+                hitSlop={{
+                  top: theme.spacing.medium,
+                  bottom: theme.spacing.medium,
+                  left: theme.spacing.medium,
+                }}
+                style={styles.line}
+              >
+                <ThemeText>+{prefix}</ThemeText>
+                <ThemeIcon svg={isListOpen ? ExpandLess : ExpandMore} style={styles.expandIcon} />
+              </PressableOpacity>
+            ) : null}
+            <TextInput
+              aria-labelledby={label ? labelId : undefined}
+              testID="loginPhoneInput"
+              keyboardType="number-pad"
+              placeholderTextColor={theme.color.foreground.dynamic.secondary}
+              maxFontSizeMultiplier={MAX_FONT_SCALE}
+              style={styles.field}
+              {...props}
+              {...focusHandlers}
+              onFocus={(event) => {
+                setIsListOpen(false);
+                focusHandlers.onFocus(event);
+              }}
+              ref={ref}
+            />
+          </View>
+          <InputError errorText={errorText} />
+        </View>
+        {showClear ? <ClearInputButton onPress={clear} /> : null}
+      </View>
+      {isListOpen ? (
+        <CountryCodeList
+          onSelect={(code) => {
+            setIsListOpen(false);
+            onChangePrefix(code);
+          }}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ color, border, spacing, typography }) => ({
+  row: {
+    backgroundColor: color.background.neutral[0].background,
+    borderWidth: border.width.slim,
+    borderColor: color.background.neutral[0].background,
+    gap: Platform.OS === 'android' ? 3 : 0,
+  },
+  padding: { paddingHorizontal: spacing.medium },
+  withLabel: { paddingTop: spacing.small, gap: Platform.OS === 'android' ? 3 : spacing.small },
+  input: { flexDirection: 'row', alignItems: 'center' },
+  column: { flex: 1 },
+  label: { minWidth: 60 - spacing.medium, marginRight: spacing.xSmall },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  expandIcon: { marginLeft: spacing.xSmall, marginRight: spacing.small },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    // The row's border shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    paddingVertical: 0,
+    color: color.foreground.dynamic.primary,
+    fontSize: typography.body__primary.fontSize,
+  },
+}));

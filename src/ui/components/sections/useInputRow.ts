@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { type BlurEvent, type FocusEvent, Keyboard, type TextInputProps, type ViewStyle } from 'react-native';
+import { SectionTexts } from '@/core/translations/SectionTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { announce } from '@/platform/screenReader';
+import { useThemeContext } from '@/ui/theme';
+
+interface InputRowProps extends Pick<TextInputProps, 'autoFocus' | 'onFocus' | 'onBlur' | 'onChangeText'> {
+  errorText?: string;
+  onClear?: () => void;
+}
+
+/** What the rows with a text field have in common. */
+export function useInputRow({ autoFocus, onFocus, onBlur, onChangeText, errorText, onClear }: InputRowProps) {
+  const { t } = useTranslation();
+  const { color } = useThemeContext().theme;
+  const [isFocused, setIsFocused] = useState(!!autoFocus);
+
+  const stateBorder: ViewStyle | undefined = isFocused
+    ? { borderColor: color.border.focus.background }
+    : errorText
+      ? { borderColor: color.interactive.destructive.default.background }
+      : undefined;
+
+  return {
+    stateBorder,
+    focusHandlers: {
+      onFocus: (event: FocusEvent) => {
+        setIsFocused(true);
+        onFocus?.(event);
+      },
+      onBlur: (event: BlurEvent) => {
+        setIsFocused(false);
+        onBlur?.(event);
+      },
+    },
+    clear: () => (onClear ? onClear() : onChangeText?.('')),
+    /** The screen reader's gesture for leaving what is in front. */
+    onAccessibilityEscape: () => {
+      Keyboard.dismiss();
+      setTimeout(() => announce(t(SectionTexts.textInput.closeKeyboard)), 50);
+    },
+  };
+}
