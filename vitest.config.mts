@@ -1,7 +1,6 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { transformAsync } from '@babel/core';
 import { type Plugin, defineConfig } from 'vitest/config';
 import packageJson from './package.json' with { type: 'json' };
 
@@ -34,7 +33,7 @@ const versionOfLibraries = createHash('sha1')
 
 /** Libraries are bundled once and kept, all but those that only run on a phone, reach for a server or hold data. */
 const isBundled = (library: string) =>
-  !/^(@?expo|@?firebase|@react-native-firebase|@rnmapbox|@react-native-community|@intercom|@bugsnag|posthog|emoji-datasource|react-native(-pager-view|-worklets)?$)/.test(
+  !/^(@?expo|@?firebase|@react-native-firebase|@rnmapbox|@react-native-community|@intercom|@bugsnag|posthog|emoji-datasource|react-native(-pager-view)?$)/.test(
     library,
   );
 const include = [
@@ -50,24 +49,6 @@ const optimizer = {
   include,
   rolldownOptions: { shimMissingExports: true, resolve: { extensions, mainFields } },
 };
-
-/** Compiles the functions that run on the animation thread, in the few files that have them. */
-const worklets = (): Plugin => ({
-  name: 'worklets',
-  enforce: 'pre',
-  async transform(code, id) {
-    if (id.includes('/node_modules/') || !code.includes('react-native-reanimated')) return null;
-    const out = await transformAsync(code, {
-      filename: id,
-      babelrc: false,
-      configFile: false,
-      sourceMaps: true,
-      parserOpts: { plugins: ['typescript', 'jsx'] },
-      plugins: ['react-native-worklets/plugin'],
-    });
-    return out?.code ? { code: out.code, map: out.map } : null;
-  },
-});
 
 /** Expo's own start-up files need the phone's bundler. */
 const noExpoStartup = (): Plugin => ({
@@ -87,7 +68,7 @@ export default defineConfig({
         test: { name: 'logic', include: ['src/**/*.test.ts'], environment: 'node' },
       },
       {
-        plugins: [worklets(), noExpoStartup()],
+        plugins: [noExpoStartup()],
         define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
         resolve: {
           extensions,

@@ -14,11 +14,12 @@ async function searchTrips(page: Page, from: string, to: string) {
 /** How long it takes from the server's first answer to the picture with the first trip, in milliseconds. */
 export async function measureFirstTrips(page: Page, from: string, to: string) {
   const drawn = page.evaluate(async (result) => {
-    const isDrawn = () => {
+    let opacity = 0;
+    while (!opacity) {
+      await new Promise(requestAnimationFrame);
       const card = document.querySelector(`${result} > *`);
-      return !!card && Number(getComputedStyle(card).opacity) > 0;
-    };
-    while (!isDrawn()) await new Promise(requestAnimationFrame);
+      opacity = card ? Number(getComputedStyle(card).opacity) : 0;
+    }
     const answers = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     const answer = answers.find(({ name }) => name.endsWith('/bff/v2/trips'));
     return performance.now() - answer!.responseEnd;

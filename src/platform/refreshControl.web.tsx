@@ -1,12 +1,11 @@
 import { type CSSProperties, type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps } from 'react-native';
 
-/** Nothing can be pulled here: a button stands at the top of the list while the list is there too. */
+/** Nothing can be pulled here: a button stands over the list while that is at its top. */
 export function RefreshControl({
   refreshing,
   onRefresh,
   enabled = true,
-  progressViewOffset = 0,
   children,
 }: PropsWithChildren<RefreshControlProps>) {
   const frame = useRef<HTMLDivElement>(null);
@@ -29,7 +28,7 @@ export function RefreshControl({
           aria-busy={refreshing}
           disabled={refreshing}
           onClick={() => onRefresh?.()}
-          style={{ ...buttonStyle, top: 8 + progressViewOffset }}
+          style={buttonStyle}
         >
           {refreshing ? <ActivityIndicator size="small" color="currentColor" /> : <RefreshIcon />}
         </button>
@@ -65,15 +64,16 @@ const frameStyle: CSSProperties = {
 
 const buttonStyle: CSSProperties = {
   position: 'absolute',
-  right: 8,
+  right: 12,
+  bottom: 12,
   zIndex: 1,
   display: 'grid',
   placeItems: 'center',
-  width: 36,
-  height: 36,
+  width: 44,
+  height: 44,
   padding: 0,
   border: 0,
-  borderRadius: 18,
+  borderRadius: 22,
   background: 'light-dark(#ffffff, #2b353a)',
   color: 'light-dark(#000000, #ffffff)',
   boxShadow: '0 1px 4px rgb(0 0 0 / 30%)',

@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { takeLaunchingLink } from '@/platform/linkBus';
-import { getStateFromPath, linking } from './linking';
+import { readLink } from './readLink';
 
 type State = PartialState<NavigationState>;
 
@@ -9,9 +9,5 @@ export function getFirstState(onboarding: State): State {
   const isOnboardingDue =
     onboarding.routes.length > 1 || onboarding.routes[0]?.name !== 'Root_TabNavigatorStack';
   if (isOnboardingDue) return onboarding;
-  const link = takeLaunchingLink();
-  const [prefix = ''] = linking.prefixes as string[];
-  return (
-    (link?.startsWith(prefix) && getStateFromPath(link.slice(prefix.length), linking.config)) || onboarding
-  );
+  return readLink(takeLaunchingLink()) ?? onboarding;
 }

@@ -23,6 +23,7 @@ vi.mock('@/platform/firebase/auth', () => ({
     return () => undefined;
   }),
   signInAnonymously: vi.fn(async () => undefined),
+  signInWithPhoneNumber: vi.fn(),
   setLanguageCode: vi.fn(async () => undefined),
 }));
 
@@ -191,4 +192,23 @@ test('with a clock that is fast, tokens that look expired are not renewed withou
   await signIn(user);
   await pass(60_000);
   expect(user.getIdTokenResult.mock.calls.length).toBeLessThanOrEqual(4);
+});
+
+test('a code is checked for the number that was asked for last, whichever answer comes first', async () => {
+  const { result } = renderAuth();
+  const confirmations = { slow: { confirm: vi.fn() }, quick: { confirm: vi.fn() } };
+  vi.mocked(authService.signInWithPhoneNumber)
+    .mockImplementationOnce(async () => {
+      await new Promise((resolve) => setTimeout(resolve, 2000));
+      return confirmations.slow;
+    })
+    .mockResolvedValueOnce(confirmations.quick);
+  act(() => {
+    void result.current.signInWithPhoneNumber('+4790000001');
+    void result.current.signInWithPhoneNumber('+4790000002');
+  });
+  await pass(3000);
+  await act(() => result.current.confirmCode('123456'));
+  expect(confirmations.quick.confirm).toHaveBeenCalledWith('123456');
+  expect(confirmations.slow.confirm).not.toHaveBeenCalled();
 });

@@ -1,10 +1,10 @@
-import { type PropsWithChildren, createContext, useContext } from 'react';
+import { type PropsWithChildren, createContext, useContext, useRef } from 'react';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { useLocaleContext } from '@/core/translations/LocaleContext';
 import { useReducerWithSideEffects } from '@/core/utils/useReducerWithSideEffects';
 import { type AuthUser, type IdTokenResult, signInAnonymously } from '@/platform/firebase/auth';
 import type { PhoneSignInError } from './PhoneSignInError';
-import { type AuthStatus, authReducer, initialAuthState } from './authReducer';
+import { type AuthDispatch, type AuthStatus, authReducer, initialAuthState } from './authReducer';
 import { authSignInWithCustomToken } from './authSignInWithCustomToken';
 import { legacyAuthConfirmCode, legacyAuthSignInWithPhoneNumber } from './legacySmsSignIn';
 import { type AuthenticationType, mapAuthenticationType } from './mapAuthenticationType';
@@ -60,6 +60,7 @@ export function AuthContextProvider({ children }: PropsWithChildren) {
   useUpdateAuthLanguageOnChange();
   useUpdateIntercomOnUserChange(state);
 
+  const latestSignIn = useRef<object>(undefined);
   const contextState: AuthContextState = {
     authStatus: state.authStatus,
     userId: user?.uid,
@@ -72,10 +73,17 @@ export function AuthContextProvider({ children }: PropsWithChildren) {
       resubscribe();
     },
 
-    signInWithPhoneNumber: (phoneNumber, forceResend) =>
-      isBackendSmsAuthEnabled
-        ? authSignInWithPhoneNumber(phoneNumber, language, dispatch)
-        : legacyAuthSignInWithPhoneNumber(phoneNumber, forceResend, dispatch),
+    signInWithPhoneNumber: (phoneNumber, forceResend) => {
+      const request = {};
+      latestSignIn.current = request;
+      // A late answer for another number must not decide which one the code is checked for.
+      const dispatchLatest: AuthDispatch = (action) => {
+        if (latestSignIn.current === request) dispatch(action);
+      };
+      return isBackendSmsAuthEnabled
+        ? authSignInWithPhoneNumber(phoneNumber, language, dispatchLatest)
+        : legacyAuthSignInWithPhoneNumber(phoneNumber, forceResend, dispatchLatest);
+    },
     confirmCode: (code) =>
       isBackendSmsAuthEnabled
         ? authConfirmCode(code, phoneNumberToBeVerified)

@@ -190,7 +190,9 @@ export type ExtendedOnboardingRouteParams = {
   ExtendedOnboarding_AlsoGoodToKnowScreen: undefined;
 };
 
-type Optional<Params> = Params extends undefined ? Visit | undefined : Params & Visit;
+/** What a caller may hand over: the route's own parameters, and the way that it comes in. */
+export type VisitParams<Params> = [Params] extends [undefined] ? Visit : NonNullable<Params> & Visit;
+type Optional<Params> = VisitParams<Params> | Extract<Params, undefined>;
 type Routes<Params> = { [Name in keyof Params]: Optional<Params[Name]> };
 
 export type RootRouteParams = Pick<RootParams, 'Root_TabNavigatorStack'> &

@@ -92,17 +92,19 @@ export function DepartureDetailsScreenComponent({
         <DepartureMessages data={data} isTripCancelled={departure?.isTripCancelled} />
         {isLoading ? <LoadingDetails /> : null}
         <PublishedMessages data={data} boardingCall={boardingCall} alightingCall={alightingCall} />
-        <EstimatedCallRows
-          calls={calls}
-          mode={data.mode}
-          subMode={data.subMode}
-          toStopPosition={departure?.toStopPosition}
-          alreadyShownSituationNumbers={data.situations
-            .map(({ situationNumber }) => situationNumber)
-            .filter(isDefined)}
-          onPressQuay={onPressQuay}
-          testID="departureDetails"
-        />
+        <View style={styles.calls}>
+          <EstimatedCallRows
+            calls={calls}
+            mode={data.mode}
+            subMode={data.subMode}
+            toStopPosition={departure?.toStopPosition}
+            alreadyShownSituationNumbers={data.situations
+              .map(({ situationNumber }) => situationNumber)
+              .filter(isDefined)}
+            onPressQuay={onPressQuay}
+            testID="departureDetails"
+          />
+        </View>
       </View>
     </FullScreenView>
   );
@@ -135,5 +137,7 @@ function LoadingDetails() {
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   content: { gap: spacing.medium, padding: spacing.medium },
+  /** The times stand at the edge of the page. */
+  calls: { marginHorizontal: -spacing.medium },
   date: { textAlign: 'center' },
 }));

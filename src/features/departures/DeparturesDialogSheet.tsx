@@ -15,7 +15,7 @@ import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetCo
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { TravelFromToTexts } from './TravelFromToTexts';
 import { WalkingDistance } from './WalkingDistance';
-import type { NavigateToDetails } from './estimated-calls/EstimatedCallList';
+import type { NavigateToDetails } from './estimated-calls/EstimatedCallItem';
 import { StopPlacesView } from './quays/StopPlacesView';
 import type { Quay, SearchTime, StopPlace } from './types';
 import { useStopsDetailsDataQuery } from './useStopsDetailsDataQuery';

@@ -16,6 +16,7 @@ import { EmptyState } from '@/ui/components/EmptyState';
 import { FullScreenView } from '@/ui/components/FullScreenView';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import type { ScreenHeaderProps } from '@/ui/components/ScreenHeader';
+import { ScreenHeading } from '@/ui/components/ScreenHeading';
 import { LocationInputSectionItem } from '@/ui/components/sections/LocationInputSectionItem';
 import { Section } from '@/ui/components/sections/Section';
 import { StyleSheet } from '@/ui/theme';
@@ -80,6 +81,8 @@ export function NearbyStopPlacesScreenComponent({
       }
       parallaxContent={(focusRef) => (
         <View style={styles.place}>
+          {/* Here the title tells what choosing a stop is for. */}
+          {mode === 'Favourite' && headerProps.title ? <ScreenHeading text={headerProps.title} /> : null}
           <Section>
             <LocationInputSectionItem
               label={t(fieldTexts.departurePicker.label)}

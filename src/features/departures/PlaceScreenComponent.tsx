@@ -8,7 +8,7 @@ import { FullScreenFooter } from '@/ui/components/FullScreenFooter';
 import { FullScreenHeader } from '@/ui/components/FullScreenHeader';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import type { NavigateToDetails } from './estimated-calls/EstimatedCallList';
+import type { NavigateToDetails } from './estimated-calls/EstimatedCallItem';
 import { QuayView } from './quays/QuayView';
 import { StopPlaceAndQuaySelection } from './quays/StopPlaceAndQuaySelection';
 import { StopPlacesView } from './quays/StopPlacesView';

@@ -52,6 +52,7 @@ export function FavoriteChips({
     backgroundColor: theme.color.background.accent[0],
   } as const;
 
+  if (chipTypes.length === 0) return null;
   return (
     <ScrollView
       horizontal

@@ -93,7 +93,7 @@ async function openApp() {
 const type = (text: string) =>
   fireEvent.change(screen.getByTestId('locationSearchInput'), { target: { value: text } });
 const press = async (testID: string) => fireEvent.click(await screen.findByTestId(testID));
-const getOpenRoutes = () => navigationRef.getRootState().routes.map(({ name }) => name);
+const getOpenRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 test('a traveller searches a place and saves it as a favourite', async () => {
   // Ticked when the operator still offered it: nobody could untick it now.

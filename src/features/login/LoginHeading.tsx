@@ -3,6 +3,7 @@ import { accessibilityProps } from '@/platform/accessibilityProps';
 import { useFocusOnLoad } from '@/ui/accessibility/useFocusOnLoad';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, type TextType, useThemeContext } from '@/ui/theme';
+import { MAX_FONT_SCALE } from '@/ui/theme/maxFontScale';
 
 interface LoginHeadingProps {
   text: string;
@@ -23,8 +24,8 @@ export function LoginHeading({
       <ThemeText
         typography={typography}
         color={theme.color.background.accent[0]}
-        // Large as it is, a long word would be cut in two.
-        maxFontSizeMultiplier={1.5}
+        // The largest letters grow less: a long word would be cut in two.
+        maxFontSizeMultiplier={typography.includes('jumbo') ? 1.3 : MAX_FONT_SCALE}
         style={styles.text}
       >
         {text}

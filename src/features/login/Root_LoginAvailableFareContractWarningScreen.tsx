@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { View } from 'react-native';
-import { openRoute, returnToRoute } from '@/core/navigation/openRoute';
+import { openRoute } from '@/core/navigation/openRoute';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { LoginTexts } from '@/core/translations/LoginTexts';
@@ -46,7 +46,7 @@ export function Root_LoginAvailableFareContractWarningScreen({ navigation }: Pro
               onPress={() =>
                 isVippsLoginEnabled
                   ? openRoute('Root_LoginOptionsScreen', { showGoBack: true })
-                  : returnToRoute('Root_LoginPhoneInputScreen', { transitionOverride: 'slide-from-bottom' })
+                  : openRoute('Root_LoginPhoneInputScreen', { transitionOverride: 'slide-from-bottom' })
               }
             />
             <Button expanded text={t(texts.cancelButton)} onPress={() => navigation.goBack()} />
@@ -74,6 +74,6 @@ export function Root_LoginAvailableFareContractWarningScreen({ navigation }: Pro
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  buttons: { gap: spacing.medium },
+  buttons: { gap: spacing.medium, marginHorizontal: spacing.medium },
   ticket: { opacity: 0.6, pointerEvents: 'none' },
 }));

@@ -2,7 +2,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { View } from 'react-native';
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { openRoute } from '@/core/navigation/openRoute';
-import type { RootRouteParams, TransitionOverride } from '@/core/navigation/routeParams';
+import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { LoginTexts } from '@/core/translations/LoginTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { useTextForLanguage } from '@/core/translations/getTextForLanguage';
@@ -22,7 +22,7 @@ import { VippsLoginButton } from './vipps/VippsLoginButton';
 
 interface Props {
   navigation: StackNavigationProp<RootRouteParams>;
-  route: { params?: { showGoBack?: boolean; transitionOverride?: TransitionOverride } };
+  route: { params?: RootRouteParams['Root_LoginOptionsScreen'] };
 }
 
 /** Also the first screen of the app, for whoever has not used it before. */

@@ -10,7 +10,6 @@ import { Vehicles, type VehiclesLoader } from '@/features/mobility/map-layers/Ve
 import { isBicycle, isScooter } from '@/features/mobility/vehicleFeatures';
 import {
   Camera,
-  type CameraRef,
   LocationPuck,
   type MapState,
   MapView,
@@ -33,6 +32,7 @@ import { useMapPress } from './selection/useMapPress';
 import { useMapSelectionChangeEffect } from './selection/useMapSelectionChangeEffect';
 import type { MapRegion, PointFeature } from './types';
 import { useInitialFocusPoint } from './useInitialFocusPoint';
+import { useMapCamera } from './useMapCamera';
 
 interface Props extends MapNavigation {
   initialLocation?: Location;
@@ -44,7 +44,7 @@ interface Props extends MapNavigation {
 /** The map of the first generation: it loads vehicles by itself, and shows the way on foot to a chosen stop. */
 export function Map({ initialLocation, includeSnackbar = false, vehicles, stations, ...navigation }: Props) {
   const mapViewRef = useRef<MapViewRef>(null);
-  const mapCameraRef = useRef<CameraRef>(null);
+  const { mapCameraRef, attachCamera } = useMapCamera();
   const positions = useControlPositionsStyle();
   const { isGeofencingZonesEnabled } = useFeatureTogglesContext();
   const { getCurrentCoordinates } = useGeolocationContext();
@@ -105,7 +105,7 @@ export function Map({ initialLocation, includeSnackbar = false, vehicles, statio
         testID="mapView"
       >
         <Camera
-          ref={mapCameraRef}
+          ref={attachCamera}
           zoomLevel={15}
           centerCoordinate={[focusPoint.longitude, focusPoint.latitude]}
           {...MapCameraConfig}

@@ -10,7 +10,6 @@ import { isBicycleV2, isScooterV2 } from '@/features/mobility/tileFeatures';
 import { useActiveShmoBookingQuery } from '@/features/mobility/useActiveShmoBookingQuery';
 import {
   Camera,
-  type CameraRef,
   LocationPuck,
   MapView,
   type MapViewRef,
@@ -36,6 +35,7 @@ import { useAutoSelectMapItem } from './selection/useAutoSelectMapItem';
 import { useMapPress } from './selection/useMapPress';
 import { useMapSelectionChangeEffect } from './selection/useMapSelectionChangeEffect';
 import { useInitialFocusPoint } from './useInitialFocusPoint';
+import { useMapCamera } from './useMapCamera';
 
 interface Props extends MapNavigation {
   initialLocation?: Location;
@@ -45,7 +45,7 @@ interface Props extends MapNavigation {
 /** Stops, shared vehicles and their stations around the traveller. */
 export function MapV2({ initialLocation, includeSnackbar = false, ...navigation }: Props) {
   const mapViewRef = useRef<MapViewRef>(null);
-  const mapCameraRef = useRef<CameraRef>(null);
+  const { mapCameraRef, attachCamera } = useMapCamera();
   const isFocused = useIsFocused();
   const positions = useControlPositionsStyle();
   const { isGeofencingZonesEnabled, isShmoDeepIntegrationEnabled } = useFeatureTogglesContext();
@@ -124,7 +124,7 @@ export function MapV2({ initialLocation, includeSnackbar = false, ...navigation 
         testID="mapView"
       >
         <Camera
-          ref={mapCameraRef}
+          ref={attachCamera}
           zoomLevel={15}
           centerCoordinate={[focusPoint.longitude, focusPoint.latitude]}
           {...MapCameraConfig}

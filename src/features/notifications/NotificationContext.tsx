@@ -23,7 +23,7 @@ interface NotificationContextState {
   /** Absent until the operator has told it. */
   config?: NotificationConfig;
   updateConfig: (change: ConfigChange) => void;
-  /** The last change could not be stored. */
+  /** A change could not be stored, and none has been made since. */
   hasUpdateFailed: boolean;
   checkPermissions: () => Promise<void>;
   /** Asks the traveller. Resolves in any case, once the status is set. */
@@ -40,14 +40,15 @@ export function NotificationContextProvider({ children }: PropsWithChildren) {
   const { isPushNotificationsEnabled } = useFeatureTogglesContext();
   const { authStatus } = useAuthContext();
   const { language } = useLocaleContext();
+  const notificationConfig = useNotificationConfig();
   const [permissionStatus, setPermissionStatus] = useState<NotificationPermissionStatus>('loading');
   const [fcmToken, setFcmToken] = useState<string>();
 
-  async function fetchToken() {
-    const token = await pushMessaging.getToken();
-    setFcmToken(token);
-    return token;
-  }
+  const fetchToken = () =>
+    pushMessaging.getToken().then((token) => {
+      setFcmToken(token);
+      return token;
+    });
 
   async function register(enabled: boolean) {
     const token = await fetchToken();
@@ -59,12 +60,13 @@ export function NotificationContextProvider({ children }: PropsWithChildren) {
     return token;
   }
 
-  async function readPermission() {
+  async function readPermission(): Promise<NotificationPermissionStatus> {
     try {
       const permission = await pushMessaging.readPermission();
       register(permission === 'granted').catch(notifyBugsnag);
       return permission;
-    } catch {
+    } catch (error) {
+      console.warn('The permission to notify is unknown', error);
       return 'error';
     }
   }
@@ -86,7 +88,10 @@ export function NotificationContextProvider({ children }: PropsWithChildren) {
     }
   }
 
-  useEffect(() => void pushMessaging.getToken().then(setFcmToken, notifyBugsnag), []);
+  const fetchFirstToken = useEffectEvent(fetchToken);
+  useEffect(() => {
+    fetchFirstToken().catch(notifyBugsnag);
+  }, []);
 
   const isWanted = isPushNotificationsEnabled && authStatus === 'authenticated';
   const check = useEffectEvent(readPermission);
@@ -99,7 +104,7 @@ export function NotificationContextProvider({ children }: PropsWithChildren) {
     <NotificationContext
       value={{
         permissionStatus,
-        ...useNotificationConfig(),
+        ...notificationConfig,
         checkPermissions,
         requestPermissions,
         register,

@@ -1,4 +1,5 @@
 import { useMutation, useMutationState, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import {
   type ConfigChange,
@@ -14,25 +15,34 @@ export function useNotificationConfig() {
   const { authStatus, userId } = useAuthContext();
   const queryClient = useQueryClient();
   const queryKey = [NOTIFICATION_CONFIG_QUERY_KEY, userId];
-  const { data } = useQuery({
+  const [failure, setFailure] = useState<{ userId?: string }>();
+
+  const { data: storedConfig } = useQuery({
     queryKey,
     queryFn: getNotificationConfig,
     enabled: authStatus === 'authenticated',
   });
-  const { mutate, isError } = useMutation({
+  const { mutate } = useMutation({
     mutationKey: queryKey,
     mutationFn: updateNotificationConfig,
-    // The change counts as under way until its result has been fetched.
-    onSuccess: () => queryClient.invalidateQueries({ queryKey: [NOTIFICATION_CONFIG_QUERY_KEY] }),
+    onSuccess: (_, change) => {
+      queryClient.setQueryData<NotificationConfig>(queryKey, (config) => applyChange(config, change));
+      void queryClient.invalidateQueries({ queryKey: [NOTIFICATION_CONFIG_QUERY_KEY] });
+    },
+    onError: () => setFailure({ userId }),
   });
   const pendingChanges = useMutationState({
     filters: { mutationKey: queryKey, status: 'pending' },
     select: ({ state }) => state.variables as ConfigChange,
   });
+
   return {
-    config: pendingChanges.reduce(applyChange, data),
-    updateConfig: (change: ConfigChange) => mutate(change),
-    hasUpdateFailed: isError,
+    config: pendingChanges.reduce(applyChange, storedConfig),
+    updateConfig: (change: ConfigChange) => {
+      setFailure(undefined);
+      mutate(change);
+    },
+    hasUpdateFailed: failure !== undefined && failure.userId === userId,
   };
 }
 

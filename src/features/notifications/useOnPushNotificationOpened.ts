@@ -1,12 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { z } from 'zod';
 import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { openRoute } from '@/core/navigation/openRoute';
 import { type PushNotification, pushMessaging } from '@/platform/pushMessaging';
 
-export enum PushNotificationPayloadType {
+enum PushNotificationPayloadType {
   activeFareContracts = 'ACTIVE_FARE_CONTRACTS',
 }
+
+/** What a notification says about its reason. */
+const PushNotificationData = z.object({
+  type: z.enum(PushNotificationPayloadType),
+  fareContractId: z.string(),
+});
 
 /** The tabs are built anew after each login, and are then told of the starting notification again. */
 const handled = new Set<string>();
@@ -20,11 +27,11 @@ export function useOnPushNotificationOpened() {
       if (handled.has(messageId)) return;
       handled.add(messageId);
     }
-    const isKnown =
-      data?.type === PushNotificationPayloadType.activeFareContracts &&
-      typeof data.fareContractId === 'string';
-    if (!isKnown) logToBugsnag(`App was opended with unhandled notification type ${data?.type}`);
-    else if (navigation.isFocused()) openRoute('TicketTabNav_AvailableFareContractsTabScreen');
+    if (!PushNotificationData.safeParse(data).success) {
+      logToBugsnag(`App was opended with unhandled notification type ${data?.type}`);
+    } else if (navigation.isFocused()) {
+      openRoute('TicketTabNav_AvailableFareContractsTabScreen');
+    }
   });
 
   useEffect(() => {

@@ -1,3 +1,53 @@
-import { PlaceholderScreen } from '@/ui/components/PlaceholderScreen';
+import { AppearanceSettingsTexts } from '@/core/translations/AppearanceSettingsTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { osName } from '@/platform/deviceInfo';
+import { Section } from '@/ui/components/sections/Section';
+import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
+import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { ProfilePage } from './ProfilePage';
 
-export const Profile_AppearanceScreen = () => <PlaceholderScreen name="Profile_AppearanceScreen" />;
+const { header, actions } = AppearanceSettingsTexts;
+
+export function Profile_AppearanceScreen() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const {
+    overrideSystemAppearance,
+    storedColorScheme,
+    useAndroidSystemFont,
+    overrideOSThemePreference,
+    updateThemePreference,
+    updateAndroidFontOverride,
+  } = useThemeContext();
+  return (
+    <ProfilePage title={t(header.title)}>
+      <Section style={styles.section}>
+        <ToggleSectionItem
+          text={t(actions.usePhoneTheme)}
+          value={!overrideSystemAppearance}
+          onValueChange={(usePhoneTheme) => overrideOSThemePreference(!usePhoneTheme)}
+        />
+        {overrideSystemAppearance ? (
+          <ToggleSectionItem
+            text={t(actions.darkMode)}
+            value={storedColorScheme === 'dark'}
+            onValueChange={(isDark) => updateThemePreference(isDark ? 'dark' : 'light')}
+          />
+        ) : null}
+      </Section>
+      {osName === 'android' ? (
+        <Section style={styles.section}>
+          <ToggleSectionItem
+            text={t(actions.useSystemFont)}
+            value={useAndroidSystemFont}
+            onValueChange={updateAndroidFontOverride}
+          />
+        </Section>
+      ) : null}
+    </ProfilePage>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  section: { marginHorizontal: spacing.medium, marginTop: spacing.large, marginBottom: spacing.small },
+}));

@@ -125,5 +125,6 @@ function useLiveVehicles(legs: Leg[], onPressDetailsMap: TripProps['onPressDetai
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   trip: { gap: spacing.medium, padding: spacing.medium },
   date: { textAlign: 'center' },
-  legs: { marginTop: spacing.medium },
+  /** The times stand at the edge of the page: their column is wide enough for the largest letters. */
+  legs: { marginTop: spacing.medium, marginHorizontal: -spacing.medium },
 }));

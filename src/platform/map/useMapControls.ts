@@ -49,6 +49,7 @@ const createAttribution: CreateControl = () => {
   return {
     onAdd(map) {
       const element = attribution.onAdd(map);
+      element.style.opacity = '0.7';
       map.once('idle', () => {
         element.removeAttribute('open');
         element.classList.remove('maplibregl-compact-show');

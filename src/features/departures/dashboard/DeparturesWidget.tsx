@@ -1,11 +1,142 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import type { ServiceJourneyDeparture } from '../types';
+import { useEffect, useRef } from 'react';
+import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
+import { FavoriteDeparturesTexts } from '@/core/translations/FavoriteDeparturesTexts';
+import { useTranslation } from '@/core/translations/commons';
+import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
+import { useGeolocationContext } from '@/features/location/GeolocationContext';
+import type { Location } from '@/features/location/types';
+import { Button } from '@/ui/components/Button';
+import { ContentHeading } from '@/ui/components/ContentHeading';
+import { ThemeText } from '@/ui/components/ThemeText';
+import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
+import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
+import { Section } from '@/ui/components/sections/Section';
+import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { Add, Edit } from '@/ui/theme/icons/actions';
+import { ThemedNoFavouriteDepartureImage } from '@/ui/theme/themedIllustrations';
+import type { StopPlaceGroup } from '../types';
+import { useFavoriteDepartureData } from '../useFavoriteDepartureData';
+import type { OnPressDeparture } from './LineItem';
+import { QuaySection } from './QuaySection';
+import { SelectFavouritesBottomSheet } from './SelectFavouritesBottomSheet';
+import { getDistanceFrom } from './getDistanceFrom';
 
 interface DeparturesWidgetProps {
   onEditFavouriteDeparture: () => void;
   onAddFavouriteDeparture: () => void;
-  onPressDeparture: (items: ServiceJourneyDeparture[], activeItemIndex: number) => void;
+  onPressDeparture: OnPressDeparture;
   style?: StyleProp<ViewStyle>;
 }
 
-export const DeparturesWidget = (_: DeparturesWidgetProps) => null;
+/** The next departures of the favourites that the traveller wants to see first thing, the nearest stop first. */
+export function DeparturesWidget({
+  onEditFavouriteDeparture,
+  onAddFavouriteDeparture,
+  onPressDeparture,
+  style,
+}: DeparturesWidgetProps) {
+  const { t } = useTranslation();
+  const { theme } = useThemeContext();
+  const styles = useStyles();
+  const surface = theme.color.background.accent[0];
+  const { favoriteDepartures } = useFavoritesContext();
+  const { location } = useGeolocationContext();
+  const { state, loadInitialDepartures, searchDate } = useFavoriteDepartureData();
+  useEffect(() => loadInitialDepartures(), [loadInitialDepartures]);
+
+  return (
+    <View style={style}>
+      <ContentHeading text={t(DeparturesTexts.widget.heading)} color={surface} style={styles.heading} />
+      {favoriteDepartures.length === 0 ? <NoFavourites onPressAdd={onAddFavouriteDeparture} /> : null}
+      {state.isLoading ? (
+        <ActivityIndicator size="large" color={surface.foreground.primary} style={styles.loading} />
+      ) : null}
+      {sortByDistance(state.data ?? [], location).map(({ stopPlace, quays }) => (
+        <View key={stopPlace.id} testID="favoriteDepartures">
+          {quays.map((quayGroup) => (
+            <QuaySection
+              key={quayGroup.quay.id}
+              quayGroup={quayGroup}
+              location={location}
+              searchDate={searchDate}
+              onPressDeparture={onPressDeparture}
+              testID="stopPlace"
+            />
+          ))}
+        </View>
+      ))}
+      {favoriteDepartures.length > 0 ? (
+        <SelectFavouritesButton onEditFavouriteDeparture={onEditFavouriteDeparture} />
+      ) : null}
+    </View>
+  );
+}
+
+/** Stops whose place is not known come first. */
+function sortByDistance(stopPlaceGroups: StopPlaceGroup[], location: Location | null) {
+  if (!location) return stopPlaceGroups;
+  const getRank = ({ stopPlace }: StopPlaceGroup) => getDistanceFrom(location, stopPlace) ?? -1;
+  return stopPlaceGroups.toSorted((a, b) => getRank(a) - getRank(b));
+}
+
+function NoFavourites({ onPressAdd }: { onPressAdd: () => void }) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  return (
+    <Section>
+      <GenericSectionItem>
+        <View style={styles.noFavourites}>
+          <ThemedNoFavouriteDepartureImage />
+          <ThemeText
+            typography="body__secondary"
+            color="secondary"
+            style={styles.noFavouritesText}
+            testID="noFavoriteWidget"
+          >
+            {t(DeparturesTexts.message.noFavouritesWidget)}
+          </ThemeText>
+        </View>
+      </GenericSectionItem>
+      <LinkSectionItem
+        text={t(FavoriteDeparturesTexts.favoriteItemAdd.label)}
+        icon={<ThemeIcon svg={Add} />}
+        onPress={onPressAdd}
+        testID="addFavoriteDeparture"
+      />
+    </Section>
+  );
+}
+
+function SelectFavouritesButton({ onEditFavouriteDeparture }: { onEditFavouriteDeparture: () => void }) {
+  const { t } = useTranslation();
+  const { theme } = useThemeContext();
+  const { open } = useBottomSheetContext();
+  const buttonRef = useRef<View>(null);
+  return (
+    <Button
+      expanded
+      mode="secondary"
+      backgroundColor={theme.color.background.accent[0]}
+      text={t(DeparturesTexts.button.text)}
+      rightIcon={{ svg: Edit }}
+      onPress={() =>
+        open(
+          () => <SelectFavouritesBottomSheet onEditFavouriteDeparture={onEditFavouriteDeparture} />,
+          buttonRef,
+        )
+      }
+      ref={buttonRef}
+      testID="selectFavoriteDepartures"
+    />
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  heading: { marginBottom: spacing.small },
+  loading: { marginBottom: spacing.medium },
+  noFavourites: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.medium },
+  noFavouritesText: { flex: 1 },
+}));

@@ -71,7 +71,7 @@ export function EstimatedCallRow({
           />
         }
         onPress={stopPlace && (() => onPressQuay(stopPlace, quayId))}
-        style={styles.row}
+        style={isStartOfGroup || isEndOfGroup ? styles.endRow : styles.middleRow}
         testID={`legType_${group}`}
       >
         <ThemeText testID="quayName">{getQuayName(call.quay)}</ThemeText>
@@ -128,5 +128,7 @@ function CallBooking({ call }: { call: EstimatedCallWithMetadata }) {
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   startOfGroup: { marginTop: spacing.large },
-  row: { minHeight: 60 },
+  /** As high as the mark of a stop in the middle of a group asks for, and evenly spaced with the rows at its ends. */
+  middleRow: { minHeight: 60 },
+  endRow: { minHeight: 48 },
 }));

@@ -7,41 +7,92 @@ import { useClockReading } from '@/core/utils/useClockReading';
 import { destinationDisplaysAreEqual } from '@/features/favorites/favoriteDepartures';
 import { getFavoriteIcon } from '@/features/favorites/getFavoriteIcon';
 import type { FavoriteDeparture } from '@/features/favorites/types';
+import { useOnMarkFavouriteDepartures } from '@/features/favorites/useOnMarkFavouriteDepartures';
 import { getLineA11yLabel } from '@/features/trip-search/lineNames';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { GenericClickableSectionItem } from '@/ui/components/sections/GenericClickableSectionItem';
 import type { RowRadius } from '@/ui/components/sections/useSectionItem';
 import { StyleSheet } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import type { EstimatedCall, StopPlacesMode } from '../types';
+import type { EstimatedCall, Quay, StopPlacesMode } from '../types';
 import { DepartureTime } from './DepartureTime';
 import { EstimatedCallInfo } from './EstimatedCallInfo';
 import { getLineAndTimeA11yLabel, getMsgTypeForEstimatedCall } from './estimatedCalls';
 
-export interface EstimatedCallItemProps {
+/** Opens the details of a departure. */
+export type NavigateToDetails = (
+  serviceJourneyId: string,
+  serviceDate: string,
+  date: string,
+  fromStopPosition: number,
+  isTripCancelled: boolean,
+) => void;
+
+interface EstimatedCallItemProps {
+  departure: EstimatedCall;
+  quay: Quay;
+  mode: StopPlacesMode;
+  addedFavoritesVisibleOnDashboard: boolean;
+  navigateToDetails?: NavigateToDetails;
+  radius?: RowRadius;
+}
+
+/** One departure of a quay. A press opens its details or, while favourites are chosen, marks its line. */
+export function EstimatedCallItem({
+  departure,
+  quay,
+  mode,
+  addedFavoritesVisibleOnDashboard,
+  navigateToDetails,
+  radius,
+}: EstimatedCallItemProps) {
+  const { getExistingFavorite, onMarkFavourite } = useOnMarkFavouriteDepartures(
+    quay,
+    addedFavoritesVisibleOnDashboard,
+  );
+  const { serviceJourney, destinationDisplay } = departure;
+  const line = { ...serviceJourney.line, lineNumber: serviceJourney.line.publicCode, destinationDisplay };
+  const existingFavorite = getExistingFavorite(line);
+  return (
+    <EstimatedCallRow
+      departure={departure}
+      mode={mode}
+      existingFavorite={existingFavorite}
+      onPressFavorite={(pressedRef) => onMarkFavourite(line, existingFavorite, pressedRef)}
+      onPressDetails={() =>
+        navigateToDetails?.(
+          serviceJourney.id,
+          departure.date,
+          departure.aimedDepartureTime,
+          departure.stopPositionInPattern,
+          departure.cancellation,
+        )
+      }
+      radius={radius}
+    />
+  );
+}
+
+interface EstimatedCallRowProps {
   departure: EstimatedCall;
   mode: StopPlacesMode;
   existingFavorite?: FavoriteDeparture;
-  onPressDetails: (departure: EstimatedCall) => void;
-  onPressFavorite: (
-    departure: EstimatedCall,
-    existingFavorite: FavoriteDeparture | undefined,
-    pressedRef: RefObject<View | null>,
-  ) => void;
+  onPressFavorite: (pressedRef: RefObject<View | null>) => void;
+  onPressDetails: () => void;
   radius?: RowRadius;
 }
 
 /**
- * One departure. Each half minute all of them arrive anew, most of them as they were: only those that look
- * different are drawn again. What changes with the clock follows it by itself.
+ * Each half minute all departures arrive anew, most of them as they were: only those that look different are drawn
+ * again. What changes with the clock follows it by itself.
  */
-export const EstimatedCallItem = memo(
-  (props: EstimatedCallItemProps) =>
+const EstimatedCallRow = memo(
+  (props: EstimatedCallRowProps) =>
     props.mode === 'Favourite' ? <LineToChoose {...props} /> : <Departure {...props} />,
   looksTheSame,
 );
 
-function looksTheSame(previous: EstimatedCallItemProps, next: EstimatedCallItemProps) {
+function looksTheSame(previous: EstimatedCallRowProps, next: EstimatedCallRowProps) {
   const [before, after] = [previous.departure, next.departure];
   return (
     before.situations.length === after.situations.length &&
@@ -54,7 +105,7 @@ function looksTheSame(previous: EstimatedCallItemProps, next: EstimatedCallItemP
   );
 }
 
-function Departure({ departure, onPressDetails, radius }: EstimatedCallItemProps) {
+function Departure({ departure, onPressDetails, radius }: EstimatedCallRowProps) {
   const { t, language } = useTranslation();
   const messageType = useClockReading(() => getMsgTypeForEstimatedCall(departure));
   const label = useClockReading(() => getLineAndTimeA11yLabel(departure, t, language));
@@ -62,7 +113,7 @@ function Departure({ departure, onPressDetails, radius }: EstimatedCallItemProps
     <Row
       label={label}
       hint={t(DeparturesTexts.a11yViewDepartureDetailsHint)}
-      onPress={() => onPressDetails(departure)}
+      onPress={onPressDetails}
       radius={radius}
     >
       <EstimatedCallInfo departure={departure} messageType={messageType} />
@@ -71,7 +122,7 @@ function Departure({ departure, onPressDetails, radius }: EstimatedCallItemProps
   );
 }
 
-function LineToChoose({ departure, existingFavorite, onPressFavorite, radius }: EstimatedCallItemProps) {
+function LineToChoose({ departure, existingFavorite, onPressFavorite, radius }: EstimatedCallRowProps) {
   const { t } = useTranslation();
   const { favoriteItemAdd, favoriteItemDelete } = FavoriteDeparturesTexts;
   const { allVariations, oneVariation } = DeparturesTexts.favorites.favoriteButton;
@@ -81,7 +132,7 @@ function LineToChoose({ departure, existingFavorite, onPressFavorite, radius }: 
     <Row
       label={line + screenReaderPause + state}
       hint={t((existingFavorite ? favoriteItemDelete : favoriteItemAdd).a11yHint)}
-      onPress={(pressedRef) => onPressFavorite(departure, existingFavorite, pressedRef)}
+      onPress={onPressFavorite}
       radius={radius}
     >
       <EstimatedCallInfo departure={departure} ignoreSituationsAndCancellations />

@@ -41,7 +41,11 @@ export function LineChip({ serviceJourney, messageType, testID = '' }: LineChipP
         </ThemeText>
       ) : null}
       {messageType ? (
-        <ThemeIcon svg={messageTypeToIcon(messageType, true, themeName)} style={styles.status} />
+        <ThemeIcon
+          svg={messageTypeToIcon(messageType, true, themeName)}
+          color={messageType}
+          style={styles.status}
+        />
       ) : null}
     </View>
   );

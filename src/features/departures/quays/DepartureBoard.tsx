@@ -1,19 +1,23 @@
 import { type ReactNode, useEffect } from 'react';
-import { FlatList, View } from 'react-native';
+import { SectionList, View } from 'react-native';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
 import { RefreshControl } from '@/platform/refreshControl';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
+import { SectionSeparator } from '@/ui/components/sections/SectionSeparator';
 import { type ContrastColor, StyleSheet } from '@/ui/theme';
-import type { NavigateToDetails } from '../estimated-calls/EstimatedCallList';
+import { EstimatedCallItem, type NavigateToDetails } from '../estimated-calls/EstimatedCallItem';
 import { DateSelection } from '../search-time/DateSelection';
 import type { Quay, SearchTime, StopPlacesMode } from '../types';
 import { useDeparturesData } from '../useDeparturesData';
 import { FavoriteToggle } from './FavoriteToggle';
-import { QuaySection } from './QuaySection';
+import { QuayFooter } from './QuayFooter';
+import { QuayHeader } from './QuayHeader';
 import { hasFavorites } from './hasFavorites';
+import { compareByLineNameAndDesc, getDeparturesForQuay } from './quayDepartures';
+import { useFoldedQuays } from './useFoldedQuays';
 
 /** What the views of one and of many quays have in common. */
 export interface DepartureViewProps {
@@ -36,6 +40,7 @@ interface DepartureBoardProps extends DepartureViewProps {
   limitPerQuay: number;
   /** Shows fewer than are loaded. */
   departuresPerQuay?: number;
+  /** Leads to one quay alone, from among the others. */
   navigateToQuay?: (quay: Quay) => void;
   /** The favourites at these quays can be shown alone. */
   quaysWithFavorites: Quay[];
@@ -44,6 +49,7 @@ interface DepartureBoardProps extends DepartureViewProps {
   children?: ReactNode;
 }
 
+/** A card of departures for each quay, in one list that draws only the rows in sight. */
 export function DepartureBoard({
   quays,
   limitPerQuay,
@@ -59,17 +65,14 @@ export function DepartureBoard({
   isFocused,
   mode,
   navigateToDetails,
-  addedFavoritesVisibleOnDashboard,
+  addedFavoritesVisibleOnDashboard = false,
   backgroundColor,
   testID,
 }: DepartureBoardProps) {
   const { t } = useTranslation();
   const styles = useStyles();
   const { favoriteDepartures } = useFavoritesContext();
-  const canFilter = hasFavorites(
-    favoriteDepartures,
-    quaysWithFavorites.map(({ id }) => id),
-  );
+  const canFilter = hasFavorites(favoriteDepartures, quaysWithFavorites);
   const showOnlyFavorites = isFilterOn && canFilter;
   const startTime = searchTime.option === 'now' ? undefined : searchTime.date;
 
@@ -88,13 +91,43 @@ export function DepartureBoard({
     if (!canFilter) setShowOnlyFavorites(false);
   }, [canFilter, setShowOnlyFavorites]);
 
+  const quaysWithNothingToShow =
+    navigateToQuay && showOnlyFavorites
+      ? quays.filter((quay) => !hasFavorites(favoriteDepartures, [quay])).map(({ id }) => id)
+      : [];
+  const { isFolded, turn } = useFoldedQuays(quaysWithNothingToShow);
+
+  const sections = quays.map((quay, index) => {
+    const departures = getDeparturesForQuay(data, quay);
+    if (mode === 'Favourite') departures.sort((a, b) => compareByLineNameAndDesc(t, a, b));
+    const hasMore = !!departuresPerQuay && departures.length > departuresPerQuay;
+    const { noDepartures, noDeparturesForFavorites, message } = DeparturesTexts;
+    const remarks = [
+      data && !isLoading && departures.length === 0
+        ? t(showOnlyFavorites ? noDeparturesForFavorites : noDepartures)
+        : '',
+      error && !isLoading ? t(message.noData) : '',
+    ].filter(Boolean);
+    const onPressMore =
+      navigateToQuay && (mode !== 'Favourite' || hasMore) ? () => navigateToQuay(quay) : undefined;
+    return {
+      quay,
+      remarks,
+      onPressMore,
+      hasFooter: isLoading || remarks.length > 0 || !!onPressMore,
+      data: isFolded(quay.id) ? [] : departures.slice(0, departuresPerQuay),
+      testID: navigateToQuay ? `quaySection${index}` : 'quaySection',
+    };
+  });
+
   return (
-    <FlatList
-      data={quays}
-      keyExtractor={({ id }) => id}
+    <SectionList
+      sections={sections}
+      keyExtractor={({ serviceJourney, stopPositionInPattern }) => serviceJourney.id + stopPositionInPattern}
+      stickySectionHeadersEnabled={false}
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={forceRefresh} testID="isLoading" />}
       ListHeaderComponent={
-        <View style={styles.header}>
+        <View style={styles.controls}>
           {error ? (
             <MessageInfoBox
               type="error"
@@ -115,23 +148,42 @@ export function DepartureBoard({
           ) : null}
         </View>
       }
-      renderItem={({ item, index }) => (
-        <QuaySection
-          quay={item}
-          data={data}
-          departuresPerQuay={departuresPerQuay}
-          isLoading={isLoading}
-          didLoadingDataFail={!!error}
-          navigateToQuay={navigateToQuay}
-          navigateToDetails={navigateToDetails}
-          showOnlyFavorites={showOnlyFavorites}
-          addedFavoritesVisibleOnDashboard={addedFavoritesVisibleOnDashboard}
+      renderSectionHeader={({ section }) => (
+        <QuayHeader
+          quay={section.quay}
+          isFolded={isFolded(section.quay.id)}
+          onPress={() => turn(section.quay.id)}
           searchDate={startTime}
-          mode={mode}
-          testID={navigateToQuay ? `quaySection${index}` : 'quaySection'}
+          testID={section.testID}
         />
       )}
+      renderItem={({ item, index, section }) => (
+        <>
+          <SectionSeparator />
+          <EstimatedCallItem
+            departure={item}
+            quay={section.quay}
+            mode={mode}
+            addedFavoritesVisibleOnDashboard={addedFavoritesVisibleOnDashboard}
+            navigateToDetails={navigateToDetails}
+            radius={index === section.data.length - 1 && !section.hasFooter ? 'bottom' : undefined}
+          />
+        </>
+      )}
+      renderSectionFooter={({ section }) =>
+        isFolded(section.quay.id) ? null : (
+          <QuayFooter
+            remarks={section.remarks}
+            isLoading={isLoading}
+            onPressMore={section.onPressMore}
+            testID={section.testID}
+          />
+        )
+      }
+      initialNumToRender={14}
+      windowSize={5}
       style={styles.list}
+      contentContainerStyle={styles.content}
       testID={testID}
     />
   );
@@ -139,5 +191,6 @@ export function DepartureBoard({
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   list: { flex: 1 },
-  header: { marginHorizontal: spacing.medium, gap: spacing.small },
+  content: { paddingHorizontal: spacing.medium },
+  controls: { marginTop: spacing.small, gap: spacing.small },
 }));

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { formatToLongDateTime, isSameDay } from '@/core/utils/dates';
+import { useClockReading } from '@/core/utils/useClockReading';
 import { Button, type ButtonProps } from '@/ui/components/Button';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { type ContrastColor, StyleSheet } from '@/ui/theme';
@@ -31,7 +32,7 @@ export function DateSelection({ searchTime, setSearchTime, backgroundColor }: Da
   const { open, onOpenFocusRef } = useBottomSheetContext();
   const hasRoomForDayNames = useFontScale() < 1.3;
   const chosenTimeRef = useRef<View>(null);
-  const isFirstDay = isSameDay(searchTime.date, new Date());
+  const isFirstDay = useClockReading(() => isSameDay(searchTime.date, new Date()));
   const look = { type: 'small', mode: 'tertiary', backgroundColor } satisfies ButtonProps;
 
   const chooseTime = () =>

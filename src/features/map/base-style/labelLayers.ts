@@ -160,8 +160,9 @@ const createSettlementLabel = (colors: MapPalette, id: string, country: string) 
       ],
       'text-max-width': 7,
       'text-line-height': 1.1,
-      'text-anchor': stepAt('bottom-left', 8, 'center'),
-      'text-radial-offset': stepAt(0.3, 8, 0),
+      // Above the middle of the town, where its main stop stands.
+      'text-anchor': stepAt('bottom-left', 8, 'bottom'),
+      'text-offset': [0, -0.5],
       'icon-image': stepAt(settlementDot, 8, ''),
     },
     paint: {

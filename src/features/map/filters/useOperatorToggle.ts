@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
 import { getNewFilterState } from '@/features/mobility/getNewFilterState';
+import { useFollowedValue } from '@/ui/components/useFollowedValue';
 import type { OperatorFilter } from '../types';
 
 /** The switches of one kind of vehicle. */
@@ -8,8 +8,7 @@ export function useOperatorToggle(
   initialFilter: OperatorFilter | undefined,
   onFilterChange: (filter: OperatorFilter) => void,
 ) {
-  const [filter, setFilter] = useState(initialFilter);
-  useEffect(() => setFilter(initialFilter), [initialFilter]);
+  const [filter, setFilter] = useFollowedValue(initialFilter);
 
   const change = (changed: OperatorFilter) => {
     setFilter(changed);

@@ -2,7 +2,6 @@ import type { RefObject } from 'react';
 import type { Coordinates } from '@/features/location/types';
 import type { CameraPadding, CameraRef, CameraStop, MapViewRef } from '@/platform/map';
 import { getScreenHeight } from '@/platform/screenSize';
-import type { MapBounds } from './mapLines';
 
 /** A map opens where its camera is told to, without a flight from elsewhere. */
 export const MapCameraConfig = { animationMode: 'moveTo' } as const;
@@ -16,9 +15,6 @@ export const SLIGHTLY_RAISED_MAP_PADDING: CameraPadding = {
   paddingLeft: edge,
   paddingRight: edge,
 };
-
-/** Close enough to know a single place by its streets. */
-const SINGLE_PLACE_ZOOM = 16;
 
 type MapCameraRef = RefObject<CameraRef | null>;
 
@@ -86,11 +82,3 @@ const zoomBy =
   };
 export const zoomIn = zoomBy(1);
 export const zoomOut = zoomBy(-1);
-
-/** Where a camera starts that shows these bounds: nowhere in particular without any, not too close to a single place. */
-export function toCameraStop(bounds: MapBounds | undefined): CameraStop {
-  if (!bounds) return {};
-  const { sw, ne } = bounds;
-  const isSinglePlace = sw[0] === ne[0] && sw[1] === ne[1];
-  return isSinglePlace ? { centerCoordinate: sw, zoomLevel: SINGLE_PLACE_ZOOM } : { bounds };
-}

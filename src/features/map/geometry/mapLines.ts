@@ -1,6 +1,6 @@
 import type { Position } from 'geojson';
 import type { Mode, TransportSubmode } from '@/core/journey-planner/enums';
-import { isBlank } from '@/core/utils/isDefined';
+import type { CameraStop } from '@/platform/map';
 import type { MapLine } from '../types';
 import { decodePolyline } from './decodePolyline';
 
@@ -16,7 +16,7 @@ export interface MapLineLeg {
 export function createMapLines(legs: MapLineLeg[]): MapLine[] {
   return legs.flatMap(({ mode, transportSubmode, line, faded, pointsOnLink }) => {
     const points = pointsOnLink?.points;
-    if (!points || isBlank(points)) return [];
+    if (!points?.trim()) return [];
     return {
       type: 'Feature',
       properties: {},
@@ -59,4 +59,15 @@ export function getMapBounds(lines: Pick<MapLine, 'geometry'>[]): MapBounds | un
   const [east = 0, north = 0] = extent.ne;
   const [x, y] = [(east - west) / 3, (north - south) / 3];
   return { sw: [west - x, south - y], ne: [east + x, north + y] };
+}
+
+/** Close enough to know a single place by its streets. */
+const SINGLE_PLACE_ZOOM = 16;
+
+/** Where a camera starts that shows these bounds: nowhere in particular without any, not too close to a single place. */
+export function toCameraStop(bounds: MapBounds | undefined): CameraStop {
+  if (!bounds) return {};
+  const { sw, ne } = bounds;
+  const isSinglePlace = sw[0] === ne[0] && sw[1] === ne[1];
+  return isSinglePlace ? { centerCoordinate: sw, zoomLevel: SINGLE_PLACE_ZOOM } : { bounds };
 }

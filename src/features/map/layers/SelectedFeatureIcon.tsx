@@ -1,7 +1,8 @@
 import type { PointFeature } from '../types';
 import { ShapeSource, SymbolLayer } from '@/platform/map';
 import { hitboxCoveringIconOnly } from '../geometry/featuresAtClick';
-import { type PinType, useMapSymbolStyles } from './useMapSymbolStyles';
+import type { PinType } from './createMapSymbolStyles';
+import { useMapSymbolStyles } from './useMapSymbolStyles';
 
 /** The large pin of what is chosen on the map. */
 export const SelectedFeatureIcon = ({ selectedFeature }: { selectedFeature?: PointFeature }) =>

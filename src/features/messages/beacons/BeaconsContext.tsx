@@ -22,7 +22,7 @@ import { osName } from '@/platform/deviceInfo';
 import { allowedPermissionsForBeacons, requestAndroidBeaconPermissions } from './permissions';
 import { useBeaconsMessages } from './useBeaconsMessages';
 
-export const BEACONS_CONSENTS = [KettleConsents.SURVEYS, KettleConsents.ANALYTICS];
+const BEACONS_CONSENTS = [KettleConsents.SURVEYS, KettleConsents.ANALYTICS];
 const KettleModulesForBeacons = [KettleModules.BLUETOOTH, KettleModules.LOCATION, KettleModules.ACTIVITY];
 const CONSENT_KEY = '@ORV_beacons_consent_granted';
 
@@ -60,9 +60,10 @@ export function BeaconsContextProvider({ children }: PropsWithChildren) {
   const { rationaleMessages } = useBeaconsMessages();
   const [beaconsInfo, setBeaconsInfo] = useState<BeaconsInfo>();
   const [isConsentGranted, setIsConsentGranted] = useState(false);
-  // What counts at this moment, for steps that have waited since.
-  const consent = useRef(false);
+  // What counts at this moment, for steps that have waited since. Without a value until it has been read.
+  const consent = useRef<boolean>(undefined);
   const initialization = useRef<Promise<void>>(undefined);
+  const requestedModules = useRef<string>(undefined);
 
   const holdConsent = (isGranted: boolean) => {
     consent.current = isGranted;
@@ -73,19 +74,13 @@ export function BeaconsContextProvider({ children }: PropsWithChildren) {
     await storage.set(CONSENT_KEY, String(isGranted));
   };
 
-  /** Tells whether the library may be used. Without need it is left alone while nothing is allowed. */
-  const initialize = async (isNeeded: boolean) => {
-    const allowedModules = await allowedPermissionsForBeacons();
-    if (isNeeded || allowedModules.length > 0) {
-      initialization.current ??= KettleSDKExtension.initializeKettleSDK();
-      try {
-        await initialization.current;
-      } catch (error) {
-        initialization.current = undefined;
-        throw error;
-      }
-    }
-    return initialization.current !== undefined;
+  /** Comes before anything else that the library does. One that failed is tried again. */
+  const initialize = () => {
+    initialization.current ??= KettleSDKExtension.initializeKettleSDK().catch((error) => {
+      initialization.current = undefined;
+      throw error;
+    });
+    return initialization.current;
   };
 
   const refresh = async () => setBeaconsInfo(await readBeaconsInfo());
@@ -97,8 +92,10 @@ export function BeaconsContextProvider({ children }: PropsWithChildren) {
       ? requestAndroidBeaconPermissions(rationaleMessages)
       : BeaconsPermissions.request());
     if (isPermitted) {
-      if (await initialize(false)) {
-        await Kettle.grant(BEACONS_CONSENTS);
+      if ((await allowedPermissionsForBeacons()).length > 0) {
+        await initialize();
+        const isWithdrawn = recordConsentFirst && !consent.current;
+        if (!isWithdrawn) await Kettle.grant(BEACONS_CONSENTS);
         await refresh();
       }
       if (!recordConsentFirst) await recordConsent(true);
@@ -110,47 +107,54 @@ export function BeaconsContextProvider({ children }: PropsWithChildren) {
     if (!isSupported) return;
     // First, so that the withdrawal holds even when the library fails.
     await recordConsent(false);
-    await initialize(true);
-    if (await Kettle.isStarted()) await Kettle.stop(KettleModulesForBeacons);
-    await Kettle.revoke(BEACONS_CONSENTS);
+    await initialize();
+    const isStarted = await Kettle.isStarted();
+    await Promise.all([isStarted && Kettle.stop(KettleModulesForBeacons), Kettle.revoke(BEACONS_CONSENTS)]);
     await refresh();
   };
 
   const deleteCollectedData = async () => {
     if (!isSupported) return;
-    await initialize(true);
+    await initialize();
     Kettle.deleteCollectedData().catch(notifyBugsnag);
   };
 
   const getLink = async (readLink: () => Promise<string>) => {
-    await initialize(true);
+    await initialize();
     return readLink();
   };
 
   const readConsent = useEffectEvent(async () => {
-    const isGranted = parseBoolean(await storage.get(CONSENT_KEY));
-    if (isGranted && !consent.current) holdConsent(true);
+    const isGranted = parseBoolean(await storage.get(CONSENT_KEY)) ?? false;
+    if (consent.current === undefined) holdConsent(isGranted);
   });
   useEffect(() => void readConsent(), []);
 
   const start = useEffectEvent(async () => {
     const allowedModules = await allowedPermissionsForBeacons();
-    if (allowedModules.length === 0 || !(await initialize(false))) return undefined;
-    if ((await Kettle.getGrantedConsents()).length === 0) await Kettle.grant(BEACONS_CONSENTS);
-    // The traveller may have withdrawn the consent meanwhile.
-    if (!consent.current) return undefined;
-    await Kettle.start(allowedModules);
-    return readBeaconsInfo();
+    if (allowedModules.length === 0) return;
+    await initialize();
+    const consents = await Kettle.getGrantedConsents();
+    // Meanwhile the consent may have been withdrawn. And whoever doesn't start when asked is not asked again.
+    if (!consent.current || requestedModules.current === allowedModules.join()) return;
+    requestedModules.current = allowedModules.join();
+    await Promise.all([
+      consents.length === 0 && Kettle.grant(BEACONS_CONSENTS),
+      Kettle.start(allowedModules),
+    ]);
+    await refresh();
   });
-  const isStarted = beaconsInfo?.isStarted ?? false;
+  const isWanted = isSupported && isConsentGranted;
   useEffect(() => {
-    if (isSupported && isConsentGranted && !isStarted) {
-      start().then((info) => info && setBeaconsInfo(info), notifyBugsnag);
-    }
-    if (!isSupported && isStarted) {
-      Kettle.stop(KettleModulesForBeacons).then(readBeaconsInfo).then(setBeaconsInfo, notifyBugsnag);
-    }
-  }, [isSupported, isConsentGranted, isStarted]);
+    if (!isWanted) requestedModules.current = undefined;
+    else if (!beaconsInfo?.isStarted) start().catch(notifyBugsnag);
+  }, [isWanted, beaconsInfo]);
+
+  const isUnsupportedButStarted = !isSupported && !!beaconsInfo?.isStarted;
+  useEffect(() => {
+    if (!isUnsupportedButStarted) return;
+    Kettle.stop(KettleModulesForBeacons).then(readBeaconsInfo).then(setBeaconsInfo, notifyBugsnag);
+  }, [isUnsupportedButStarted]);
 
   return (
     <BeaconsContext

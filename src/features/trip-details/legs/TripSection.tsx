@@ -60,6 +60,7 @@ export function TripSection({
   testID,
 }: TripSectionProps) {
   const { mode, line, interchangeTo } = leg;
+  const isCancelled = leg.fromEstimatedCall?.cancellation;
   const isFoot = mode === Mode.Foot;
   const hasStart = !isFoot || isFirst;
   const hasEnd = !isFoot || isLast;
@@ -77,7 +78,7 @@ export function TripSection({
         <TravelRow leg={leg} />
         <LegMessages leg={leg} />
         {leg.authority ? <AuthorityRow authority={leg.authority} /> : null}
-        {onPressShowLive ? <LiveButton leg={leg} onPress={onPressShowLive} /> : null}
+        {onPressShowLive && !isCancelled ? <LiveButton leg={leg} onPress={onPressShowLive} /> : null}
         <LastPassedStopRow leg={leg} />
         {leg.intermediateEstimatedCalls.length > 0 ? (
           <IntermediateInfo leg={leg} onPressDeparture={onPressDeparture} />

@@ -1,6 +1,5 @@
 import { FOCUS_ORIGIN } from '@/features/location/geocoder';
-import { toCameraStop } from '@/features/map/geometry/camera';
-import { getMapBounds } from '@/features/map/geometry/mapLines';
+import { getMapBounds, toCameraStop } from '@/features/map/geometry/mapLines';
 import { pointOf } from '@/features/map/geometry/mapPositions';
 import type { MapLine } from '@/features/map/types';
 import type { CameraStop } from '@/platform/map';

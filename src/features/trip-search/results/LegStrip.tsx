@@ -1,5 +1,4 @@
-import type { Ref } from 'react';
-import { type LayoutChangeEvent, View } from 'react-native';
+import { View } from 'react-native';
 import { Mode } from '@/core/journey-planner/enums';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
@@ -15,18 +14,11 @@ import { FootLeg } from './FootLeg';
 import { TransportationLeg } from './TransportationLeg';
 import { isSignificantDifference } from './isSignificantDifference';
 import { ConnectingLine, LegDash } from './legConnectors';
+import { useFittedCount } from './useFittedCount';
 
-interface LegStripProps {
-  tripPattern: TripPattern;
-  legs: Leg[];
-  /** How many of the legs there is room for. */
-  visibleCount: number;
-  rowRef: Ref<View>;
-  onRoomLayout: (event: LayoutChangeEvent) => void;
-}
-
-/** The trip from left to right, with its times. */
-export function LegStrip({ tripPattern, legs, visibleCount, rowRef, onRoomLayout }: LegStripProps) {
+/** The trip from left to right, with its times. Legs for which there is no room are counted. */
+export function LegStrip({ tripPattern, legs }: { tripPattern: TripPattern; legs: Leg[] }) {
+  const { count: visibleCount, roomRef, rowRef, onRoomLayout } = useFittedCount(legs);
   const { t, language } = useTranslation();
   const { spacing } = useThemeContext().theme;
   const styles = useStyles();
@@ -36,7 +28,7 @@ export function LegStrip({ tripPattern, legs, visibleCount, rowRef, onRoomLayout
 
   return (
     <View style={styles.strip} {...screenReaderHidden}>
-      <View style={styles.room} onLayout={onRoomLayout}>
+      <View style={styles.room} ref={roomRef} onLayout={onRoomLayout}>
         <View style={styles.row} ref={rowRef}>
           {legs.slice(0, visibleCount).map((leg, index) => (
             <View key={index} style={styles.row}>

@@ -13,7 +13,6 @@ import { LegStrip } from './LegStrip';
 import { ResultItemFooter } from './ResultItemFooter';
 import { ResultItemHeader } from './ResultItemHeader';
 import { tripSummary } from './tripSummary';
-import { useFittedCount } from './useFittedCount';
 
 interface ResultItemProps {
   tripPattern: TripPattern;
@@ -41,8 +40,7 @@ function ResultCard({
 }: ResultItemProps & { legs: Leg[] }) {
   const { t, language } = useTranslation();
   const styles = useStyles();
-  const { count, isFitted, rowRef, onRoomLayout } = useFittedCount(legs.length);
-  const opacity = useFadeIn(isFitted);
+  const opacity = useFadeIn();
   const isPassed = searchTime.option !== 'now' && isInThePast(tripPattern.legs[0]!.expectedStartTime);
   return (
     <PressableOpacity
@@ -58,25 +56,18 @@ function ResultCard({
     >
       <Animated.View style={[styles.card, isPassed && styles.passed, { opacity }]}>
         <ResultItemHeader tripPattern={tripPattern} />
-        <LegStrip
-          tripPattern={tripPattern}
-          legs={legs}
-          visibleCount={Math.min(count, legs.length)}
-          rowRef={rowRef}
-          onRoomLayout={onRoomLayout}
-        />
+        <LegStrip tripPattern={tripPattern} legs={legs} />
         <ResultItemFooter tripPattern={tripPattern} />
       </Animated.View>
     </PressableOpacity>
   );
 }
 
-function useFadeIn(isReady: boolean) {
+function useFadeIn() {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (!isReady) return;
     Animated.timing(opacity, { toValue: 1, duration: 250, useNativeDriver: hasNativeDriver }).start();
-  }, [opacity, isReady]);
+  }, [opacity]);
   return opacity;
 }
 

@@ -80,6 +80,8 @@ export function Results({
         </>
       }
       ListFooterComponent={<>{footer}</>}
+      initialNumToRender={4}
+      maxToRenderPerBatch={4}
       keyboardShouldPersistTaps="handled"
       testID="tripSearchContentView"
     />

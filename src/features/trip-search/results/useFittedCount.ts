@@ -1,29 +1,34 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, View } from 'react-native';
 
 /**
  * How many of the boxes in a row fit beside each other: it takes them away one by one, from the end, until the
- * row is narrower than its room. One always stays.
+ * row is narrower than its room. One always stays. All of it happens before anything is painted.
  */
-export function useFittedCount(total: number) {
-  const [count, setCount] = useState(total);
-  const [room, setRoom] = useState(0);
-  const [isFitted, setIsFitted] = useState(false);
+export function useFittedCount(boxes: readonly unknown[]) {
+  const [count, setCount] = useState(boxes.length);
+  const [lastRoom, setLastRoom] = useState(0);
+  const knownRoom = useRef(0);
+  const roomRef = useRef<View>(null);
   const rowRef = useRef<View>(null);
 
-  // After each render, since the row may hold other texts than before.
-  useEffect(() => {
-    if (!room) return;
-    rowRef.current?.measure((_x, _y, width) => {
-      if (width >= room && count > 1) setCount(count - 1);
-      else setIsFitted(true);
-    });
-  });
+  useLayoutEffect(() => {
+    knownRoom.current = getWidth(roomRef);
+    if (knownRoom.current && getWidth(rowRef) >= knownRoom.current) setCount(Math.max(count - 1, 1));
+  }, [boxes, count, lastRoom]);
 
   return {
-    count,
-    isFitted,
+    count: Math.min(count, boxes.length),
+    roomRef,
     rowRef,
-    onRoomLayout: ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.width),
+    /** The phone was turned, or the page was drawn out of sight. */
+    onRoomLayout({ nativeEvent }: LayoutChangeEvent) {
+      const room = Math.round(nativeEvent.layout.width);
+      if (room !== knownRoom.current) setLastRoom(room);
+    },
   };
 }
+
+/** Elements of the phone have it too, but their types don't say so. */
+const getWidth = ({ current }: { current: View | null }) =>
+  (current as unknown as HTMLElement | null)?.offsetWidth ?? 0;

@@ -3,33 +3,23 @@ import type { RootRouteParams, RouteName } from '@/core/navigation/routeParams';
 import { isValidDateString } from '@/core/utils/dates';
 import { parseParamAsInt } from '@/core/utils/parseParamAsInt';
 import type { ServiceJourneyDeparture } from '@/features/departures/types';
-import { followLinks } from '@/platform/linkBus';
 
-type Options = Parameters<typeof parsePath<RootRouteParams>>[1];
+const PREFIX = 'orv://';
 
-/** What "orv://" links open: those of the home-screen widget, and a few plain ones. */
-export const linking: LinkingOptions<RootRouteParams> = {
-  prefixes: ['orv://'],
-  config: {
-    screens: {
-      Root_TabNavigatorStack: {
-        screens: {
-          TabNav_ProfileStack: 'profile',
-          TabNav_TicketingStack: {
-            screens: {
-              Ticketing_RootScreen: {
-                screens: { TicketTabNav_AvailableFareContractsTabScreen: 'ticketing' },
-              },
-            },
+/** The plain links: each names a tab. */
+export const linkConfig: LinkingOptions<RootRouteParams>['config'] = {
+  screens: {
+    Root_TabNavigatorStack: {
+      screens: {
+        TabNav_ProfileStack: 'profile',
+        TabNav_TicketingStack: {
+          screens: {
+            Ticketing_RootScreen: { screens: { TicketTabNav_AvailableFareContractsTabScreen: 'ticketing' } },
           },
         },
       },
     },
   },
-  // The first link is part of the first state, which also knows of the onboarding.
-  getInitialURL: () => null,
-  subscribe: followLinks,
-  getStateFromPath,
 };
 
 interface Screen {
@@ -43,11 +33,15 @@ const inTab = (tab: RouteName, ...routes: Screen[]) => ({
   ],
 });
 
-export function getStateFromPath(path: string, options?: Options) {
+/** The screens that an "orv://" link leads to. There are none for the returns of payments and logins. */
+export const readLink = (url: string | null) =>
+  url?.startsWith(PREFIX) ? getStateFromPath(url.slice(PREFIX.length)) : undefined;
+
+function getStateFromPath(path: string) {
   if (path.includes('privacy')) {
     return inTab('TabNav_ProfileStack', { name: 'Profile_RootScreen' }, { name: 'Profile_PrivacyScreen' });
   }
-  if (!path.includes('widget')) return parsePath(path, options);
+  if (!path.includes('widget')) return parsePath(path, linkConfig);
   if (path.includes('addFavoriteDeparture')) {
     return inTab(
       'TabNav_DashboardStack',

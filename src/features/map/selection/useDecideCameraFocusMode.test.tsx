@@ -1,0 +1,37 @@
+import { act, renderHook } from '@testing-library/react';
+import type { Feature } from 'geojson';
+import { expect, test } from 'vitest';
+import type { MapViewRef } from '@/platform/map';
+import type { MapSelectionAction, PointFeature } from '../types';
+import { useDecideCameraFocusMode } from './useDecideCameraFocusMode';
+
+const stopAt = (longitude: number): PointFeature => ({
+  type: 'Feature',
+  geometry: { type: 'Point', coordinates: [longitude, 62] },
+  properties: { entityType: 'StopPlace', id: `${longitude}` },
+});
+
+test('a stop that the map finds late does not take the camera from a later press', async () => {
+  const answers: ((features: Feature[]) => void)[] = [];
+  const mapView = {
+    getPointInView: async () => [0, 0],
+    queryRenderedFeaturesAtPoint: () =>
+      new Promise((resolve) => {
+        answers.push((features) => resolve({ type: 'FeatureCollection', features }));
+      }),
+  } as unknown as MapViewRef;
+  const mapViewRef = { current: mapView };
+  const press = (longitude: number): MapSelectionAction => ({ source: 'map-click', feature: stopAt(longitude) });
+
+  const { result, rerender } = renderHook(
+    (selection: MapSelectionAction) => useDecideCameraFocusMode(undefined, selection, mapViewRef, true, true),
+    { initialProps: press(1) },
+  );
+  await act(async () => {});
+  rerender(press(2));
+  await act(async () => {});
+  await act(async () => answers[1]!([stopAt(2)]));
+  await act(async () => answers[0]!([stopAt(1)]));
+
+  expect(result.current).toEqual({ mode: 'entity', entityFeature: stopAt(2), zoomTo: false });
+});

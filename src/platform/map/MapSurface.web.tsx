@@ -1,0 +1,95 @@
+import { Map as MapLibreMap, Marker, setWorkerUrl } from 'maplibre-gl';
+import {
+  type CSSProperties,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { resolveMapAddress, stylesheetUrl, toMapLibreStyle, workerUrl } from './mapAddresses';
+import { MapContext, type PressTarget } from './mapContext';
+import { createStyleMerger } from './mergeStyles';
+import { type QueryableMap, createMapQueries } from './mapQueries';
+import type { NativeProps } from './types';
+import { useMapControls } from './useMapControls';
+import { useMapEvents } from './useMapEvents';
+import { useMapGestures } from './useMapGestures';
+
+setWorkerUrl(workerUrl);
+
+export type MapSurfaceProps = NativeProps<'MapView'> & {
+  ref?: Ref<QueryableMap>;
+  /** Once all is there that the camera sees. */
+  onDrawn: () => void;
+};
+
+const fill: CSSProperties = { position: 'absolute', inset: 0 };
+
+/** The map itself. It stands alone in its file, with all that is large: the app fetches it for the first map. */
+export default function MapSurface({ ref, onDrawn, children, ...props }: MapSurfaceProps) {
+  const mapRef = useRef<MapLibreMap>(null!);
+  const [pressTargets] = useState(() => new Set<PressTarget>());
+  const [styleVersion, setStyleVersion] = useState(0);
+
+  // The place of the map is there before the components inside it, and so is the map itself.
+  const openMap = (container: HTMLDivElement | null) => {
+    if (!container || mapRef.current) return;
+    const map = new MapLibreMap({
+      container,
+      attributionControl: false,
+      renderWorldCopies: false,
+      validateStyle: __DEV__,
+      fadeDuration: 150,
+      transformRequest: (url) => ({ url: resolveMapAddress(url) }),
+    });
+    map.once('idle', onDrawn);
+    mapRef.current = map;
+  };
+  useEffect(() => {
+    const map = mapRef.current;
+    // The components inside the map clean up after this one, and still need it for that.
+    return () => queueMicrotask(() => map.remove());
+  }, []);
+
+  useStyle(mapRef, props, () => setStyleVersion((version) => version + 1));
+  useMapGestures(mapRef, props);
+  useMapEvents(mapRef, pressTargets, props);
+  useMapControls(mapRef, props);
+  useImperativeHandle(ref, () => createMapQueries(mapRef.current), []);
+
+  return (
+    <>
+      <link rel="stylesheet" href={stylesheetUrl} precedence="map" />
+      <div ref={openMap} style={fill} />
+      <MapContext value={{ mapRef, Marker, styleVersion, pressTargets }}>{children}</MapContext>
+    </>
+  );
+}
+
+function useStyle(
+  mapRef: { readonly current: MapLibreMap },
+  { styleURL, styleJSON }: NativeProps<'MapView'>,
+  onBareStyle: () => void,
+) {
+  const [mergeStyles] = useState(createStyleMerger);
+  const isChanging = useRef(false);
+
+  useLayoutEffect(() => {
+    // A style that only changes keeps what was added to it; one that loads anew does not.
+    const { unsubscribe } = mapRef.current.on('style.load', () => {
+      if (!isChanging.current) onBareStyle();
+    });
+    return unsubscribe;
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [mapRef]);
+
+  useLayoutEffect(() => {
+    const next = styleJSON ? toMapLibreStyle(styleJSON) : styleURL;
+    if (!next) return;
+    isChanging.current = true;
+    mapRef.current.setStyle(next, { transformStyle: mergeStyles, validate: __DEV__ });
+    isChanging.current = false;
+  }, [mapRef, styleJSON, styleURL, mergeStyles]);
+}
