@@ -91,7 +91,7 @@ export default defineConfig({
         },
       },
       {
-        resolve: { alias: { '@firebase/firestore': browserFirestore } },
+        resolve: { alias: { '@firebase/firestore': browserFirestore, '@/': source } },
         test: {
           name: 'sandbox',
           include: ['sandbox/**/*.test.ts'],

@@ -1,9 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Departures, EstimatedCall, NearestStops } from '../src/features/departures/types';
 
-const TICK_MS = 10_000;
-const LIST = '[data-testid=departuresContentView]';
-
 /** Opens the nearest stop place from the start page of the app, as if it had this many quays and departures. */
 async function openStopPlace(page: Page, numberOfQuays: number, departuresPerQuay: number) {
   await page.route('**/departures/stops-nearest?*', async (route) => {
@@ -30,7 +27,9 @@ async function openStopPlace(page: Page, numberOfQuays: number, departuresPerQua
     await route.fulfill({
       json: {
         quays: quayIds.map((id) => ({
-          estimatedCalls: fill(departuresPerQuay, (index) => moveCall(calls[index % calls.length]!, id, index)),
+          estimatedCalls: fill(departuresPerQuay, (index) =>
+            moveCall(calls[index % calls.length]!, id, index),
+          ),
         })),
       },
     });
@@ -55,45 +54,50 @@ function moveCall(call: EstimatedCall, quayId: string, index: number): Estimated
   };
 }
 
-/** How long scripts run when the clock moves on, with 100 departures from 10 quays on the screen, in milliseconds. */
-export async function measureTick(page: Page) {
-  await openStopPlace(page, 10, 10);
-  const list = page.locator(LIST);
-  // As many rows as there can be are drawn in the middle.
-  await list.evaluate((element) => element.scrollTo(0, element.scrollHeight / 2));
-  await page.waitForTimeout(TICK_MS / 2);
-
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Performance.enable');
-  const readScriptTime = async () => {
-    const { metrics } = await devTools.send('Performance.getMetrics');
-    return metrics.find(({ name }) => name === 'ScriptDuration')!.value * 1000;
-  };
-  // Every third tick also brings new times.
-  let longest = 0;
-  for (let tick = 0; tick < 3; tick++) {
-    const before = await readScriptTime();
-    await page.waitForTimeout(TICK_MS);
-    longest = Math.max(longest, (await readScriptTime()) - before);
-  }
-  return longest;
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  /** Microseconds of the processor's time, which a busy machine doesn't stretch. */
+  tdur?: number;
+  args: { name?: string };
 }
 
-/** The longest block of the main thread while one scrolls through 1,000 departures of a quay, in milliseconds. */
+/** The longest of the main thread's tasks, or of the calls of scripts, while that goes on, in milliseconds. */
+async function measureLongest(event: 'RunTask' | 'FunctionCall', page: Page, action: () => Promise<void>) {
+  const browser = page.context().browser()!;
+  await browser.startTracing(page, {
+    categories: ['disabled-by-default-devtools.timeline', 'devtools.timeline'],
+  });
+  await action();
+  const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(`${await browser.stopTracing()}`);
+  const toThread = ({ pid, tid }: TraceEvent) => `${pid}/${tid}`;
+  const mainThreads = traceEvents.filter(({ args }) => args.name === 'CrRendererMain').map(toThread);
+  const durations = traceEvents
+    .filter((traced) => traced.name === event && mainThreads.includes(toThread(traced)))
+    .map(({ tdur = 0 }) => tdur / 1000);
+  return Math.max(...durations);
+}
+
+/** The longest run of scripts while times move on and new ones arrive, with 100 departures from 10 quays. */
+export async function measureTicks(page: Page) {
+  await openStopPlace(page, 10, 10);
+  await page.waitForTimeout(2000);
+  // Every third tick, of ten seconds each, asks for new times.
+  return measureLongest('FunctionCall', page, () => page.waitForTimeout(32_000));
+}
+
+/** The longest block while one scrolls through 1,000 departures from one quay, as fast as a thumb in a hurry. */
 export async function measureScrolling(page: Page) {
   await openStopPlace(page, 1, 1000);
   await page.getByTestId('quaySelectionButton').click();
   await page.getByTestId('estimatedCallItem').first().waitFor();
-  return page.locator(LIST).evaluate(async (list) => {
-    let longest = 0;
-    let lastPicture = performance.now();
-    while (list.scrollTop + list.clientHeight < list.scrollHeight - 1) {
-      // As fast as a thumb that is in a hurry.
-      list.scrollBy(0, 80);
-      const picture = await new Promise(requestAnimationFrame);
-      longest = Math.max(longest, picture - lastPicture);
-      lastPicture = picture;
-    }
-    return longest;
-  });
+  return measureLongest('RunTask', page, () =>
+    page.getByTestId('departuresContentView').evaluate(async (list) => {
+      while (list.scrollTop + list.clientHeight < list.scrollHeight - 1) {
+        list.scrollBy(0, 80);
+        await new Promise(requestAnimationFrame);
+      }
+    }),
+  );
 }

@@ -33,16 +33,17 @@ export async function measureScrolling(page: Page, numberOfTrips = 60) {
   const more = page.getByTestId('resultsLoaded');
   const list = page.getByTestId('tripSearchContentView');
   while ((await countTrips()) < numberOfTrips) {
-    await list.evaluate((element) => element.scrollTo(0, element.scrollHeight));
+    await list.evaluate((element) => (element.scrollTop = element.scrollHeight));
     await more.click();
   }
   return list.evaluate(async (element) => {
-    element.scrollTo(0, 0);
+    element.scrollTop = 0;
+    await new Promise(requestAnimationFrame);
     const start = performance.now();
     let pictures = 0;
     // As fast as a thumb that is in a hurry.
     while (element.scrollTop + element.clientHeight < element.scrollHeight - 1) {
-      element.scrollBy(0, 40);
+      element.scrollTop += 40;
       await new Promise(requestAnimationFrame);
       pictures++;
     }

@@ -155,7 +155,7 @@ function reduceDepartures<Item>(
         effect: ({ startTime, data }, dispatch) =>
           void source.loadRealtime(startTime, data ?? []).then(
             (realtimeData) => dispatch({ type: 'UPDATE_REALTIME', source, realtimeData }),
-            (error) => console.warn(error),
+            (error) => console.warn(String(error)),
           ),
       };
     }

@@ -26,7 +26,7 @@ export function useGeocoder(
       dispatch({ type: 'SET_LOCATIONS', locations: toLocations(data) });
     } catch (error) {
       if (isCancel(error)) return dispatch({ type: 'SET_LOCATIONS', locations: null });
-      console.warn(error);
+      console.warn(String(error));
       dispatch({ type: 'SET_ERROR', error: getHttpErrorType(error) });
     }
   });

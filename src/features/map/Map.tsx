@@ -8,13 +8,7 @@ import { GeofencingZones } from '@/features/mobility/geofencing-zones/Geofencing
 import { Stations, type StationsLoader } from '@/features/mobility/map-layers/Stations';
 import { Vehicles, type VehiclesLoader } from '@/features/mobility/map-layers/Vehicles';
 import { isBicycle, isScooter } from '@/features/mobility/vehicleFeatures';
-import {
-  Camera,
-  LocationPuck,
-  type MapState,
-  MapView,
-  type MapViewRef,
-} from '@/platform/map';
+import { Camera, LocationPuck, type MapState, MapView, type MapViewRef } from '@/platform/map';
 import { Snackbar, useSnackbar } from '@/ui/components/Snackbar';
 import { StyleSheet } from '@/ui/theme';
 import { AutoSelectableBottomSheetType, useMapContext } from './MapContext';

@@ -22,7 +22,11 @@ const EMPTY_SPOT = { type: 'Feature', geometry: { type: 'Point', coordinates: [6
 
 /** The map as a page: its layers as they would be drawn, and a button for the ground between them. */
 vi.mock('@/platform/map', () => ({
-  MapView: ({ ref, onPress, children }: PropsWithChildren<{ ref: Ref<object>; onPress: (at: object) => void }>) => {
+  MapView: ({
+    ref,
+    onPress,
+    children,
+  }: PropsWithChildren<{ ref: Ref<object>; onPress: (at: object) => void }>) => {
     useImperativeHandle(ref, () => ({
       getPointInView: async () => [0, 0],
       queryRenderedFeaturesAtPoint: async () => ({ type: 'FeatureCollection', features: [] }),
@@ -70,18 +74,18 @@ test('a press beside a scanned scooter lets go of it', async () => {
       <FeatureTogglesContext value={toggles as never}>
         <AuthContext value={{} as never}>
           <FirestoreConfigurationContext value={{ mobilityOperators: [] } as never}>
-          <TimeContext value={{ serverNow: 0 } as never}>
-            <TicketingContext value={{ fareContracts: [], reservations: [] } as never}>
-              <GeolocationContextProvider>
-                <MapContextProvider>
-                  <BottomSheetContextProvider>
-                    <Scanner />
-                    <MapV2 {...navigation} />
-                  </BottomSheetContextProvider>
-                </MapContextProvider>
-              </GeolocationContextProvider>
-            </TicketingContext>
-          </TimeContext>
+            <TimeContext value={{ serverNow: 0 } as never}>
+              <TicketingContext value={{ fareContracts: [], reservations: [] } as never}>
+                <GeolocationContextProvider>
+                  <MapContextProvider>
+                    <BottomSheetContextProvider>
+                      <Scanner />
+                      <MapV2 {...navigation} />
+                    </BottomSheetContextProvider>
+                  </MapContextProvider>
+                </GeolocationContextProvider>
+              </TicketingContext>
+            </TimeContext>
           </FirestoreConfigurationContext>
         </AuthContext>
       </FeatureTogglesContext>

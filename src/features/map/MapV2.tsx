@@ -8,13 +8,7 @@ import { ShmoBookingState } from '@/features/mobility/enums';
 import { GeofencingZones } from '@/features/mobility/geofencing-zones/GeofencingZones';
 import { isBicycleV2, isScooterV2 } from '@/features/mobility/tileFeatures';
 import { useActiveShmoBookingQuery } from '@/features/mobility/useActiveShmoBookingQuery';
-import {
-  Camera,
-  LocationPuck,
-  MapView,
-  type MapViewRef,
-  type OnPressEvent,
-} from '@/platform/map';
+import { Camera, LocationPuck, MapView, type MapViewRef, type OnPressEvent } from '@/platform/map';
 import { Snackbar, useSnackbar } from '@/ui/components/Snackbar';
 import { StyleSheet } from '@/ui/theme';
 import { useMapContext } from './MapContext';

@@ -82,7 +82,8 @@ function useEnrollment() {
       void refresh();
       setProgress('enrolled');
     } catch (error) {
-      console.warn('The invitation code led nowhere', error);
+      // Not the whole error: it holds what was sent.
+      console.warn(`The invitation code led nowhere: ${error}`);
       setProgress('refused');
     }
   };

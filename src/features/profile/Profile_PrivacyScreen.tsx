@@ -70,5 +70,10 @@ export function Profile_PrivacyScreen() {
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  content: { marginHorizontal: spacing.medium, marginTop: spacing.small, gap: spacing.small },
+  content: {
+    marginHorizontal: spacing.medium,
+    marginTop: spacing.small,
+    marginBottom: spacing.medium,
+    gap: spacing.small,
+  },
 }));

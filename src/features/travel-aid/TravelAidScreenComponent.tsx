@@ -69,28 +69,27 @@ export function TravelAidScreenComponent({ serviceJourneyDeparture, goBack }: Tr
       );
     }
     const estimatedCalls = data.estimatedCalls?.filter(({ cancellation }) => !cancellation) ?? [];
-    if (estimatedCalls.length === 0) {
-      return (
-        <MessageInfoBox
-          type="error"
-          message={t(TravelAidTexts.noEstimatedCallsError.message)}
-          focusRef={focusRef}
-        />
-      );
-    }
     const isOwnStopCancelled = data.estimatedCalls?.some(
       ({ stopPositionInPattern, cancellation }) => stopPositionInPattern === fromStopPosition && cancellation,
     );
     return (
       <>
         {isOwnStopCancelled ? <CancelledDepartureMessage a11yLiveRegion="polite" /> : null}
-        <TravelAidSection
-          serviceJourney={{ ...data, estimatedCalls }}
-          fromStopPosition={fromStopPosition}
-          focusRef={focusRef}
-          sendStopSignal={stopSignal.mutate}
-          sendStopSignalStatus={stopSignalStatus}
-        />
+        {estimatedCalls.length > 0 ? (
+          <TravelAidSection
+            serviceJourney={{ ...data, estimatedCalls }}
+            fromStopPosition={fromStopPosition}
+            focusRef={focusRef}
+            sendStopSignal={stopSignal.mutate}
+            sendStopSignalStatus={stopSignalStatus}
+          />
+        ) : (
+          <MessageInfoBox
+            type="error"
+            message={t(TravelAidTexts.noEstimatedCallsError.message)}
+            focusRef={focusRef}
+          />
+        )}
       </>
     );
   }

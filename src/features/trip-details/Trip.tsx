@@ -45,7 +45,7 @@ export function Trip({ tripPattern, error, onPressDetailsMap, onPressDeparture, 
       <View style={styles.legs}>
         {shownLegs.map((leg, index) => (
           <TripSection
-            key={index}
+            key={`${index} ${leg.serviceJourney?.id}`}
             leg={leg}
             isFirst={index === 0}
             isLast={index === shownLegs.length - 1}

@@ -1,4 +1,4 @@
-import { Map as MapLibreMap, Marker, setWorkerUrl } from 'maplibre-gl';
+import { Map as MapLibreMap, Marker, prewarm, setWorkerUrl } from 'maplibre-gl';
 import {
   type CSSProperties,
   type Ref,
@@ -18,6 +18,7 @@ import { useMapEvents } from './useMapEvents';
 import { useMapGestures } from './useMapGestures';
 
 setWorkerUrl(workerUrl);
+prewarm();
 
 export type MapSurfaceProps = NativeProps<'MapView'> & {
   ref?: Ref<QueryableMap>;
@@ -28,7 +29,7 @@ export type MapSurfaceProps = NativeProps<'MapView'> & {
 const fill: CSSProperties = { position: 'absolute', inset: 0 };
 
 /** The map itself. It stands alone in its file, with all that is large: the app fetches it for the first map. */
-export default function MapSurface({ ref, onDrawn, children, ...props }: MapSurfaceProps) {
+export function MapSurface({ ref, onDrawn, children, ...props }: MapSurfaceProps) {
   const mapRef = useRef<MapLibreMap>(null!);
   const [pressTargets] = useState(() => new Set<PressTarget>());
   const [styleVersion, setStyleVersion] = useState(0);

@@ -41,7 +41,9 @@ export function DepartureTimeItem({ departure, onPress, testID }: DepartureTimeI
       >
         {timeText}
       </ThemeText>
-      {messageType ? <ThemeIcon svg={messageTypeToIcon(messageType, true, themeName)} size="small" /> : null}
+      {messageType ? (
+        <ThemeIcon svg={messageTypeToIcon(messageType, true, themeName)} color={messageType} size="small" />
+      ) : null}
     </PressableOpacity>
   );
 }

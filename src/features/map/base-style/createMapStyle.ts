@@ -7,13 +7,8 @@ import {
 import { createLabelLayers } from './labelLayers';
 import { darkPalette, lightPalette } from './mapPalettes';
 import { createRailLayers, createRailTunnelLayers } from './railLayers';
-import {
-  createBridgeLayers,
-  createMotorwayArrows,
-  createRoadLayers,
-  createShieldLayers,
-  createTunnelLayers,
-} from './roadLayers';
+import { createBridgeLayers, createMotorwayArrows, createRoadLayers, createTunnelLayers } from './roadLayers';
+import { createShieldLayers } from './shieldLayers';
 
 interface MapAccount {
   mapAccountName: string;

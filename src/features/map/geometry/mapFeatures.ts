@@ -44,4 +44,4 @@ export const isParkAndRide = isOfType('Parking');
 export const shouldShowMapLines = (feature: Feature) => isStation(feature) || isStopPlace(feature);
 
 /** Whether the map comes closer to it. */
-export const shouldZoomToFeature = shouldShowMapLines;
+export const shouldZoomToFeature = (feature: Feature) => shouldShowMapLines(feature);

@@ -69,7 +69,13 @@ const stop = (stopPlaceType: string, more = {}) => ({
 test.each([
   ['stop', 's', 'dark', stop('harbourPort'), 'stoppin_ferry_selected_dark'],
   ['stop', 'other', 'light', stop('onstreetBus'), 'stoppin_bus_minimized_light'],
-  ['vehicle', '', 'light', vehicle('SCOOTER', { system_id: 'voitown' }), 'vehiclepin_scooter_default_voi_light'],
+  [
+    'vehicle',
+    '',
+    'light',
+    vehicle('SCOOTER', { system_id: 'voitown' }),
+    'vehiclepin_scooter_default_voi_light',
+  ],
   ['vehicle', '', 'light', vehicle('SCOOTER_STANDING'), 'vehiclepin_scooter_default_generic_light'],
   ['vehicle', 'x', 'light', vehicle('BICYCLE'), 'vehiclepin_citybike_minimized_light'],
   [
@@ -82,10 +88,13 @@ test.each([
   ['station', '', 'light', vehicle('BICYCLE'), 'stationpin_citybike_bikes_default_light'],
   ['station', 'v', 'dark', vehicle('CAR'), 'stationpin_sharedcar_cars_selected_dark'],
   ['vehicle', '', 'light', vehicle('MOPED'), 'vehiclepin_non-existing-icon_default_light'],
-] as const)('the pin of a %s while "%s" is chosen (%s)', (pinType, selectedId, themeName, properties, name) => {
-  const { iconStyle } = createMapSymbolStyles(selectedId, pinType, themeName);
-  expect(evaluate(iconStyle.iconImage, properties)).toBe(name);
-});
+] as const)(
+  'the pin of a %s while "%s" is chosen (%s)',
+  (pinType, selectedId, themeName, properties, name) => {
+    const { iconStyle } = createMapSymbolStyles(selectedId, pinType, themeName);
+    expect(evaluate(iconStyle.iconImage, properties)).toBe(name);
+  },
+);
 
 test.each([
   ['vehicle', '', { count: 1 }, ''],
@@ -129,11 +138,16 @@ test.each([
 });
 
 test('while something is chosen, the others are small and their names are gone', () => {
-  const options = { showAsDefaultAtZoomLevel: 13, iconImageProps: { iconCode: 'bus', themeName: 'light' } } as const;
+  const options = {
+    showAsDefaultAtZoomLevel: 13,
+    iconImageProps: { iconCode: 'bus', themeName: 'light' },
+  } as const;
   const { style } = getLayerPropsDeterminedByZoomLevel({ ...options, selectedFeaturePropertyId: 'other' });
   expect(JSON.stringify(style.iconImage)).not.toContain('default');
   expect(style.textOpacity).toBe(0);
-  expect(getLayerPropsDeterminedByZoomLevel({ ...options, selectedFeaturePropertyId: '' }).style).toMatchObject({
+  expect(
+    getLayerPropsDeterminedByZoomLevel({ ...options, selectedFeaturePropertyId: '' }).style,
+  ).toMatchObject({
     iconImage: ['step', ['zoom'], 'stoppin_bus_minimized_light', 13, 'stoppin_bus_default_light'],
     textOpacity: ['interpolate', ['linear'], ['zoom'], 12.95, 0, 13.75, 1],
   });

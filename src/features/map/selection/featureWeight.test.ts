@@ -4,7 +4,11 @@ import { getFeatureToSelect, getFeatureWeight, getFeatureWeightOfFirstMap } from
 
 const pressed = [6.2, 62.4];
 const point = (properties: object): Feature => create({ type: 'Point', coordinates: pressed }, properties);
-const create = (geometry: Geometry, properties: object): Feature => ({ type: 'Feature', geometry, properties });
+const create = (geometry: Geometry, properties: object): Feature => ({
+  type: 'Feature',
+  geometry,
+  properties,
+});
 const zone = (west: number): Feature =>
   create(
     {

@@ -21,7 +21,10 @@ test('a stop that the map finds late does not take the camera from a later press
       }),
   } as unknown as MapViewRef;
   const mapViewRef = { current: mapView };
-  const press = (longitude: number): MapSelectionAction => ({ source: 'map-click', feature: stopAt(longitude) });
+  const press = (longitude: number): MapSelectionAction => ({
+    source: 'map-click',
+    feature: stopAt(longitude),
+  });
 
   const { result, rerender } = renderHook(
     (selection: MapSelectionAction) => useDecideCameraFocusMode(undefined, selection, mapViewRef, true, true),

@@ -14,4 +14,5 @@ interface StationsProps {
   onClusterClick?: (cluster: PointFeature) => void;
 }
 
+/** Stations of city bikes and shared cars on the first map. Not drawn yet. */
 export const Stations = (_: StationsProps) => null;

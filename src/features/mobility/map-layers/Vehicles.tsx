@@ -21,4 +21,5 @@ interface VehiclesProps {
   onClusterClick: (cluster: PointFeature) => void;
 }
 
+/** Scooters and bicycles on the first map. Not drawn yet. */
 export const Vehicles = (_: VehiclesProps) => null;

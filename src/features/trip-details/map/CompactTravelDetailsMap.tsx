@@ -28,7 +28,7 @@ export function CompactTravelDetailsMap({ buttonText, onExpand, ...route }: Comp
   if (useDisableMapCheck()) return null;
   return (
     <View style={styles.card}>
-      <View style={styles.map} {...accessibilityProps({ isHidden: true })}>
+      <View style={styles.map}>
         <Suspense>
           <RoutePreview {...route} onPress={onExpand} />
         </Suspense>

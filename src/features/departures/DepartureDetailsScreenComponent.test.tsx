@@ -1,0 +1,97 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { client } from '@/core/api/client';
+import { Surroundings, inMinutes } from '@/features/trip-details/testTrip';
+import { renderScreen } from '@/testing/renderScreen';
+import { AccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
+import { DepartureDetailsScreenComponent } from './DepartureDetailsScreenComponent';
+import type { ServiceJourneyDeparture } from './types';
+
+const incident = (situationNumber: string, value: string) => ({
+  id: situationNumber,
+  situationNumber,
+  summary: [{ lang: 'eng', value }],
+});
+const slippery = incident('1', 'Slippery roads');
+const closed = incident('2', 'Waiting room closed');
+
+const createCall = (name: string, stopPositionInPattern: number) => ({
+  stopPositionInPattern,
+  quay: { id: name, name, situations: [], stopPlace: { id: `stop of ${name}`, name } },
+  aimedDepartureTime: inMinutes(stopPositionInPattern * 5),
+  expectedDepartureTime: inMinutes(stopPositionInPattern * 5),
+  realtime: true,
+  forBoarding: stopPositionInPattern < 4,
+  forAlighting: stopPositionInPattern > 2,
+  destinationDisplay: { frontText: 'Skulen' },
+  situations: stopPositionInPattern === 4 ? [slippery, closed] : [slippery],
+  notices: [],
+});
+
+const journey = {
+  transportMode: 'bus',
+  line: { id: 'line', publicCode: '1', transportMode: 'bus', notices: [] },
+  notices: [],
+  estimatedCalls: ['Heime', 'Torget', 'Kaia', 'Sjukehuset', 'Skulen'].map(createCall),
+};
+
+const get = vi.spyOn(client, 'get');
+beforeEach(() => {
+  get
+    .mockReset()
+    .mockImplementation(async (url) => ({ data: url.includes('/calls') ? { value: journey } : [] }));
+});
+
+const callbacks = { onPressDetailsMap: vi.fn(), onPressQuay: vi.fn(), onPressTravelAid: vi.fn() };
+const createItem = (changes: Partial<ServiceJourneyDeparture> = {}): ServiceJourneyDeparture => ({
+  serviceJourneyId: 'journey',
+  serviceDate: '2025-03-05',
+  date: inMinutes(0),
+  fromStopPosition: 2,
+  ...changes,
+});
+
+const open = (items: ServiceJourneyDeparture[], isScreenReaderEnabled = false) =>
+  renderScreen(
+    <AccessibilityContext value={{ isScreenReaderEnabled }}>
+      <Surroundings>
+        <DepartureDetailsScreenComponent items={items} activeItemIndex={0} {...callbacks} />
+      </Surroundings>
+    </AccessibilityContext>,
+  );
+
+const readStops = () => screen.getAllByTestId('quayName').map(({ textContent }) => textContent);
+
+test('folds the stops before the traveller gets on, and says each disruption once', async () => {
+  open([createItem({ toStopPosition: 4 })]);
+  await screen.findByText('1 intermediate stops');
+  expect(readStops()).toEqual(['Heime', 'Kaia', 'Sjukehuset', 'Skulen']);
+  expect(screen.getByTestId('lineName').textContent).toBe('Skulen');
+  expect(screen.getAllByText('Slippery roads')).toHaveLength(1);
+  screen.getByText('Waiting room closed');
+  expect(screen.getAllByText('No disembarking')).toHaveLength(1);
+  expect(screen.queryByText('No boarding')).toBeNull();
+
+  fireEvent.click(screen.getByTestId('intermediateStops'));
+  expect(readStops()).toHaveLength(5);
+  fireEvent.click(screen.getByText('Kaia'));
+  expect(callbacks.onPressQuay).toHaveBeenCalledWith({ id: 'stop of Kaia', name: 'Kaia' }, 'Kaia');
+});
+
+test('with a screen reader, leads from one departure to the next', async () => {
+  open([createItem(), createItem({ serviceJourneyId: 'later', isTripCancelled: true })], true);
+  expect(screen.getByTestId('tripPagination').textContent).toBe('1 of 2');
+  expect(screen.queryByText('The departure from this stop has been cancelled.')).toBeNull();
+  fireEvent.click(screen.getByTestId('nextTripButton'));
+  screen.getByText('The departure from this stop has been cancelled.');
+  await waitFor(() =>
+    expect(get.mock.calls.map(([url]) => url)).toContain('bff/v2/servicejourney/later/calls?date=2025-03-05'),
+  );
+});
+
+test('says so when there is no departure to show', () => {
+  open([]);
+  screen.getByText('Oops! We had some issues loading the details for this journey.');
+  expect(screen.getByTestId('lineName').textContent).toBe('Details');
+  expect(get).not.toHaveBeenCalled();
+});

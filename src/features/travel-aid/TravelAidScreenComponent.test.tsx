@@ -1,0 +1,145 @@
+import { cleanup, fireEvent, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { client } from '@/core/api/client';
+import {
+  FirestoreConfigurationContext,
+  initialConfiguration,
+} from '@/core/configuration/FirestoreConfigurationContext';
+import { FeatureTogglesContextProvider } from '@/core/feature-toggles/FeatureTogglesContext';
+import { PreferencesContextProvider } from '@/core/preferences/PreferencesContext';
+import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
+import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
+import type { ServiceJourneyCall, ServiceJourneyWithEstimatedCalls } from '@/features/trip-details/types';
+import { renderScreen } from '@/testing/renderScreen';
+import { TravelAidScreenComponent } from './TravelAidScreenComponent';
+
+const load = vi.spyOn(client, 'get');
+const send = vi.spyOn(client, 'post');
+
+beforeEach(() => void send.mockResolvedValue({}));
+afterEach(() => void vi.clearAllMocks());
+
+const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
+
+const createCall = (position: number, facts: Partial<ServiceJourneyCall>) =>
+  ({
+    stopPositionInPattern: position,
+    date: '2025-03-05',
+    quay: { id: `quay ${position}`, name: `Stopp ${position}` },
+    destinationDisplay: { frontText: 'Sentrum' },
+    realtime: true,
+    aimedDepartureTime: inMinutes(20),
+    expectedDepartureTime: inMinutes(20),
+    expectedArrivalTime: inMinutes(20),
+    situations: [],
+    notices: [],
+    ...facts,
+  }) as unknown as ServiceJourneyCall;
+
+/** Calls at three stops. */
+function letJourneyBe(id: string, ...facts: Partial<ServiceJourneyCall>[]) {
+  const journey: Partial<ServiceJourneyWithEstimatedCalls> = {
+    id,
+    transportMode: 'bus',
+    line: {
+      id: 'line',
+      publicCode: '1',
+      transportMode: 'bus',
+      notices: [],
+      authority: { id: 'ORV:Authority:2' },
+    },
+    notices: [],
+    estimatedCalls: [0, 1, 2].map((position) => createCall(position, facts[position] ?? {})),
+  };
+  load.mockResolvedValue({ data: { value: journey } });
+}
+
+function openTravelAid(serviceJourneyId: string, fromStopPosition: number) {
+  const departure = {
+    serviceJourneyId,
+    fromStopPosition,
+    serviceDate: '2025-03-05',
+    date: inMinutes(20),
+  };
+  cleanup();
+  renderScreen(
+    <RemoteConfigContext
+      value={{
+        ...defaultRemoteConfig,
+        enable_travel_aid_stop_button: true,
+        isLoaded: true,
+        refresh: vi.fn(),
+      }}
+    >
+      <FirestoreConfigurationContext
+        value={{
+          ...initialConfiguration,
+          firestoreConfigStatus: 'success',
+          resubscribeFirestoreConfig: vi.fn(),
+        }}
+      >
+        <PreferencesContextProvider>
+          <FeatureTogglesContextProvider>
+            <TravelAidScreenComponent serviceJourneyDeparture={departure} goBack={vi.fn()} />
+          </FeatureTogglesContextProvider>
+        </PreferencesContextProvider>
+      </FirestoreConfigurationContext>
+    </RemoteConfigContext>,
+  );
+}
+
+test('says that the stop is sent only once it is, and remembers it for this departure alone', async () => {
+  letJourneyBe('journey');
+  send.mockRejectedValueOnce(new Error('No answer'));
+  openTravelAid('journey', 1);
+
+  fireEvent.click(await screen.findByText('Send stopp'));
+  await screen.findByText('Noe gikk galt');
+  expect(screen.queryByText('Stoppet er sendt!')).toBeNull();
+
+  fireEvent.click(screen.getByText('Send stopp'));
+  await screen.findByText('Stoppet er sendt!');
+  expect(screen.queryByText('Send stopp')).toBeNull();
+  expect(send.mock.lastCall?.[1]).toEqual({
+    serviceJourneyId: 'journey',
+    quayId: 'quay 1',
+    serviceDate: '2025-03-05',
+  });
+
+  openTravelAid('journey', 1);
+  await screen.findByText('Stoppet er sendt!');
+  openTravelAid('journey', 2);
+  await screen.findByText('Send stopp');
+});
+
+test('no stop signal for another stop when the own one is cancelled', async () => {
+  letJourneyBe('cancelled', {}, { cancellation: true });
+  openTravelAid('cancelled', 1);
+  await screen.findByText('Avgangen fra denne holdeplassen er kansellert.');
+  expect(screen.getByTestId('journeyAidSection')).toBeTruthy();
+  expect(screen.queryByText('Send stopp')).toBeNull();
+});
+
+test('a vehicle without realtime cannot be stopped', async () => {
+  letJourneyBe('silent', {}, { realtime: false });
+  openTravelAid('silent', 1);
+  await screen.findByText('Reisehjelp utilgjengelig for avgangen');
+  fireEvent.click(screen.getByText('Send stopp'));
+  expect(screen.getByText('Ikke mulig å sende stopp signal nå')).toBeTruthy();
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('an error stays, however often it is tried again, until the traveller asks or data comes', async () => {
+  load.mockRejectedValueOnce(new Error('No answer')).mockReturnValue(new Promise(() => undefined));
+  const error = 'Det oppstod en feil ved henting av reisedata for denne avgangen.';
+  vi.useFakeTimers();
+  openTravelAid('lost', 1);
+  await vi.advanceTimersByTimeAsync(6_000);
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(screen.getByText(error)).toBeTruthy();
+  vi.useRealTimers();
+
+  letJourneyBe('lost');
+  fireEvent.click(screen.getByText('Prøv på nytt'));
+  await screen.findByText('Stopp 1');
+});

@@ -1,0 +1,112 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { client } from '@/core/api/client';
+import type { Configuration } from '@/core/configuration/FirestoreConfigurationContext';
+import type { FeatureToggleName } from '@/core/feature-toggles/toggleSpecifications';
+import { Mode, TransportSubmode } from '@/core/journey-planner/enums';
+import type { TripPattern } from '@/features/trip-search/types';
+import { errorReporter } from '@/platform/errorReporter';
+import { Surroundings, createPlace, createRide, createTrip, createWalk, inMinutes } from '../testTrip';
+import { usePurchaseSelectionFromTrip } from './usePurchaseSelectionFromTrip';
+
+const harbors = ['Torget', 'Kaia'].map((name) => ({ id: `stop of ${name}`, name }));
+vi.spyOn(client, 'get').mockResolvedValue({ data: harbors });
+afterEach(() => void vi.clearAllMocks());
+
+const toggles: FeatureToggleName[] = [
+  'isFromTravelSearchToTicketEnabled',
+  'isFromTravelSearchToTicketBoatEnabled',
+];
+
+const createConfiguration = (tariffZoneRefs?: string[]) =>
+  ({
+    fareProductTypeConfigs: [
+      { type: 'single', configuration: { zoneSelectionMode: 'multiple' } },
+      { type: 'boat-single', configuration: { zoneSelectionMode: 'multiple-stop-harbor' } },
+    ],
+    preassignedFareProducts: ['single', 'boat-single'].map((type) => ({
+      id: type,
+      type,
+      distributionChannel: ['app'],
+      limitations: { userProfileRefs: [], tariffZoneRefs },
+    })),
+    tariffZones: ['zone:B', 'zone:A', 'ORV:TariffZone:1'].map((id) => ({ id })),
+    userProfiles: [{ id: 'adult', userTypeString: 'ADULT' }],
+  }) as unknown as Configuration;
+
+function offerTicket(trip: TripPattern, configuration = createConfiguration(), enabled = toggles) {
+  const queryClient = new QueryClient();
+  const { result } = renderHook(() => usePurchaseSelectionFromTrip(trip), {
+    wrapper: ({ children }) => (
+      <NavigationContainer>
+        <QueryClientProvider client={queryClient}>
+          <Surroundings toggles={enabled} configuration={configuration}>
+            {children}
+          </Surroundings>
+        </QueryClientProvider>
+      </NavigationContainer>
+    ),
+  });
+  return result;
+}
+
+test('a ticket goes from the zone of the first ride to that of the last, and starts before the timetable says so', () => {
+  const ride = createRide(20, 30, { expectedStartTime: inMinutes(28) });
+  const trip = createTrip(
+    createWalk(5, 10, { fromPlace: createPlace('Heime', 'zone:B') }),
+    ride,
+    createRide(32, 40, { toPlace: createPlace('Skulen', 'zone:B') }),
+  );
+  const selection = offerTicket(trip).current!;
+  expect(selection.zones).toMatchObject({
+    from: { id: 'zone:A', venueName: 'Torget' },
+    to: { id: 'zone:B', venueName: 'Skulen' },
+  });
+  expect(Date.parse(selection.travelDate!)).toBeCloseTo(Date.parse(inMinutes(15)), -4);
+});
+
+const quayInBothZones = createPlace('Grensa');
+quayInBothZones.quay!.tariffZones!.push({ id: 'zone:B' });
+const otherAuthority = { authority: { id: 'other', name: 'Andre' } };
+const inTrainZone = {
+  fromPlace: createPlace('A', 'ORV:TariffZone:1'),
+  toPlace: createPlace('B', 'ORV:TariffZone:1'),
+};
+const train = { mode: Mode.Rail, transportSubmode: TransportSubmode.RegionalRail, ...otherAuthority };
+const boat = { mode: Mode.Water, transportSubmode: TransportSubmode.HighSpeedPassengerService };
+
+test.each([
+  ['waits of an hour in all', [createRide(0, 10), createWalk(50, 55), createRide(75, 80)], undefined],
+  ['waits of less', [createRide(0, 10), createWalk(50, 55), createRide(74, 80)], 'zone:A'],
+  ['a ride with others', [createRide(0, 10), createRide(12, 20, otherAuthority)], undefined],
+  ['a bus of no known kind', [createRide(0, 10, { transportSubmode: undefined })], undefined],
+  ['a train outside its zone', [createRide(0, 10, train)], undefined],
+  ['a train within its zone', [createRide(0, 10, { ...train, ...inTrainZone })], 'ORV:TariffZone:1'],
+  ['a stop in two zones', [createRide(0, 10, { fromPlace: quayInBothZones })], 'zone:B'],
+  ['a bus and a boat', [createRide(0, 10), createRide(12, 20, boat)], undefined],
+  ['only a walk', [createWalk(0, 10)], undefined],
+])('with %s', (_, legs, zoneId) => {
+  const selection = offerTicket(createTrip(...legs)).current;
+  expect(selection?.zones?.from.id).toBe(zoneId);
+  expect(selection?.travelDate).toBeUndefined();
+});
+
+test('a boat ticket is for two harbours, where such tickets are sold', async () => {
+  const trip = createTrip(createRide(0, 10, boat));
+  const ticket = offerTicket(trip);
+  await waitFor(() => expect(ticket.current?.stopPlaces).toEqual({ from: harbors[0], to: harbors[1] }));
+  const withoutBoats = offerTicket(trip, createConfiguration(), ['isFromTravelSearchToTicketEnabled']);
+  expect(withoutBoats.current).toBeUndefined();
+});
+
+test('never a ticket for another zone than the trip, and no crash when none is for sale', () => {
+  const trip = createTrip(createRide(0, 10));
+  expect(offerTicket(trip, createConfiguration(['zone:B'])).current).toBeUndefined();
+  expect(errorReporter.notify).not.toHaveBeenCalled();
+
+  const nothingForSale = { ...createConfiguration(), preassignedFareProducts: [] };
+  expect(offerTicket(trip, nothingForSale).current).toBeUndefined();
+  expect(errorReporter.notify).toHaveBeenCalledOnce();
+});
