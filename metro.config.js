@@ -3,11 +3,19 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 const { resolveRequest } = config.resolver;
 
-// The app never shows this library's messages, which it brings in fifty languages.
-const ZOD_LANGUAGES = /\/zod\/v4\//;
+/** Large parts of libraries that the app never uses, by whoever asks for them. */
+const UNUSED = [
+  // Messages in fifty languages, other formats, and ways to build schemas from schemas.
+  {
+    from: /\/zod\/v4\//,
+    name: /(locales\/index|from-json-schema|json-schema-processors|compile|deep-partial|in-out)\.js$/,
+  },
+  // Regular expressions in a kind of query that the app does not make.
+  { from: /\/@firebase\/firestore\//, name: /^re2js$/ },
+];
 
 config.resolver.resolveRequest = (context, name, platform) =>
-  name === '../locales/index.js' && ZOD_LANGUAGES.test(context.originModulePath)
+  UNUSED.some((unused) => unused.name.test(name) && unused.from.test(context.originModulePath))
     ? { type: 'empty' }
     : (resolveRequest ?? context.resolveRequest)(context, name, platform);
 

@@ -25,22 +25,15 @@ import {
   Ticketing,
   TicketingFill,
 } from '@/ui/theme/icons/tabs';
-import { lazyScreen, screenLayout } from './lazyScreen';
+import { TabNav_DashboardStack } from './dashboard/TabNav_DashboardStack';
+import { laterScreen } from './laterScreen';
+import { screenLayout } from './lazyScreen';
 import { settingToRouteName } from './settingToRouteName';
 
-const TabNav_DashboardStack = lazyScreen(
-  async () => (await import('./dashboard/TabNav_DashboardStack')).TabNav_DashboardStack,
-);
-const TabNav_MapStack = lazyScreen(async () => (await import('./map/TabNav_MapStack')).TabNav_MapStack);
-const TabNav_DeparturesStack = lazyScreen(
-  async () => (await import('./departures/TabNav_DeparturesStack')).TabNav_DeparturesStack,
-);
-const TabNav_TicketingStack = lazyScreen(
-  async () => (await import('./ticketing/TabNav_TicketingStack')).TabNav_TicketingStack,
-);
-const TabNav_ProfileStack = lazyScreen(
-  async () => (await import('./profile/TabNav_ProfileStack')).TabNav_ProfileStack,
-);
+const TabNav_MapStack = laterScreen('TabNav_MapStack');
+const TabNav_DeparturesStack = laterScreen('TabNav_DeparturesStack');
+const TabNav_TicketingStack = laterScreen('TabNav_TicketingStack');
+const TabNav_ProfileStack = laterScreen('TabNav_ProfileStack');
 
 const Tab = createBottomTabNavigator<TabRouteParams>();
 

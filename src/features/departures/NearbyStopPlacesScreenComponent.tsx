@@ -83,7 +83,7 @@ export function NearbyStopPlacesScreenComponent({
         <View style={styles.place}>
           {/* Here the title tells what choosing a stop is for. */}
           {mode === 'Favourite' && headerProps.title ? <ScreenHeading text={headerProps.title} /> : null}
-          <Section>
+          <Section style={styles.field}>
             <LocationInputSectionItem
               label={t(fieldTexts.departurePicker.label)}
               location={location}
@@ -105,6 +105,7 @@ export function NearbyStopPlacesScreenComponent({
               chipTypes={['favorites', 'add-favorite']}
               onSelectLocation={onUpdateLocation}
               onAddFavoritePlace={onAddFavoritePlace}
+              style={styles.chips}
             />
           ) : null}
         </View>
@@ -154,6 +155,8 @@ function useOpenChosenStopPlace(location: Location | undefined, open: (place: St
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  place: { marginHorizontal: spacing.medium, gap: spacing.medium },
+  place: { gap: spacing.medium },
+  field: { marginHorizontal: spacing.medium },
+  chips: { paddingHorizontal: spacing.medium },
   error: { marginTop: spacing.medium, marginHorizontal: spacing.medium },
 }));

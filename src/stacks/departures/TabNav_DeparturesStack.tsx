@@ -3,18 +3,16 @@ import type { DeparturesRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { GlobalMessageContextEnum } from '@/features/messages/global-messages/types';
-import { lazyScreen, screenLayout } from '../lazyScreen';
+import { screenLayout } from '../lazyScreen';
 import { screenOptions } from '../screenOptions';
 import { createDepartureDetailsRoute } from '../shared/createDepartureDetailsRoute';
 import { createNearbyStopPlacesRoute } from '../shared/createNearbyStopPlacesRoute';
 import { createPlaceRoute } from '../shared/createPlaceRoute';
+import { TravelDetailsMapRoute } from '../shared/TravelDetailsMapRoute';
 import { TravelAidRoute } from '../shared/TravelAidRoute';
 
 const Stack = createStackNavigator<DeparturesRouteParams>();
 
-const TravelDetailsMapRoute = lazyScreen(
-  async () => (await import('../shared/TravelDetailsMapRoute')).TravelDetailsMapRoute,
-);
 const DepartureDetailsRoute = createDepartureDetailsRoute('Departures');
 const PlaceRoute = createPlaceRoute('Departures');
 const NearbyStopPlacesRoute = createNearbyStopPlacesRoute('Departures', useDeparturesHeader);

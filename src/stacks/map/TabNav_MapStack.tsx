@@ -1,8 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import type { MapRouteParams } from '@/core/navigation/routeParams';
+import { Map_RootScreen } from '@/features/map/Map_RootScreen';
 import { Map_RootScreenV2 } from '@/features/map/Map_RootScreenV2';
-import { lazyScreen, screenLayout } from '../lazyScreen';
+import { screenLayout } from '../lazyScreen';
 import { screenOptions } from '../screenOptions';
 import { createDepartureDetailsRoute } from '../shared/createDepartureDetailsRoute';
 import { createPlaceRoute } from '../shared/createPlaceRoute';
@@ -11,7 +12,6 @@ import { TravelDetailsMapRoute } from '../shared/TravelDetailsMapRoute';
 
 const Stack = createStackNavigator<MapRouteParams>();
 
-const Map_RootScreen = lazyScreen(async () => (await import('@/features/map/Map_RootScreen')).Map_RootScreen);
 const DepartureDetailsRoute = createDepartureDetailsRoute('Map');
 const PlaceRoute = createPlaceRoute('Map');
 

@@ -2,8 +2,28 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { openRoute } from '@/core/navigation/openRoute';
 import type { ProfileRouteParams } from '@/core/navigation/routeParams';
 import { FavoriteDeparturesScreenComponent } from '@/features/favorites/FavoriteDeparturesScreenComponent';
+import { Profile_TicketHistorySelectionScreen } from '@/features/profile/Profile_TicketHistorySelectionScreen';
+import { Profile_BonusScreen } from '@/features/mobility/Profile_BonusScreen';
+import { Profile_PaymentMethodsScreen } from '@/features/purchase/Profile_PaymentMethodsScreen';
+import { Profile_DeleteProfileScreen } from '@/features/profile/Profile_DeleteProfileScreen';
+import { Profile_EditProfileScreen } from '@/features/profile/Profile_EditProfileScreen';
+import { Profile_FavoriteListScreen } from '@/features/profile/Profile_FavoriteListScreen';
+import { Profile_SortFavoritesScreen } from '@/features/profile/Profile_SortFavoritesScreen';
+import { Profile_SelectStartScreenScreen } from '@/features/profile/Profile_SelectStartScreenScreen';
+import { Profile_TravelTokenScreen } from '@/features/mobile-token/Profile_TravelTokenScreen';
+import { Profile_AppearanceScreen } from '@/features/profile/Profile_AppearanceScreen';
+import { Profile_LanguageScreen } from '@/features/profile/Profile_LanguageScreen';
+import { Profile_PrivacyScreen } from '@/features/profile/Profile_PrivacyScreen';
+import { Profile_NotificationsScreen } from '@/features/profile/Profile_NotificationsScreen';
+import { Profile_DefaultUserProfileScreen } from '@/features/profile/Profile_DefaultUserProfileScreen';
+import { Profile_EnrollmentScreen } from '@/features/profile/Profile_EnrollmentScreen';
+import { Profile_DesignSystemScreen } from '@/features/debug/Profile_DesignSystemScreen';
+import { Profile_FareContractsScreen } from '@/features/debug/Profile_FareContractsScreen';
+import { Profile_DebugInfoScreen } from '@/features/debug/Profile_DebugInfoScreen';
+import { Profile_TravelAidScreen } from '@/features/travel-aid/Profile_TravelAidScreen';
+import { Profile_TravelAidInformationScreen } from '@/features/travel-aid/Profile_TravelAidInformationScreen';
 import { Profile_RootScreen } from '@/features/profile/Profile_RootScreen';
-import { lazyScreen, screenLayout } from '../lazyScreen';
+import { screenLayout } from '../lazyScreen';
 import { screenOptions } from '../screenOptions';
 import { createNearbyStopPlacesRoute } from '../shared/createNearbyStopPlacesRoute';
 import { createPlaceRoute } from '../shared/createPlaceRoute';
@@ -11,73 +31,6 @@ import { useAddFavoriteHeader } from '../shared/useAddFavoriteHeader';
 import { TicketHistoryRoute } from '../shared/TicketHistoryRoute';
 
 const Stack = createStackNavigator<ProfileRouteParams>();
-
-const Profile_TicketHistorySelectionScreen = lazyScreen(
-  async () =>
-    (await import('@/features/profile/Profile_TicketHistorySelectionScreen'))
-      .Profile_TicketHistorySelectionScreen,
-);
-const Profile_BonusScreen = lazyScreen(
-  async () => (await import('@/features/mobility/Profile_BonusScreen')).Profile_BonusScreen,
-);
-const Profile_PaymentMethodsScreen = lazyScreen(
-  async () => (await import('@/features/purchase/Profile_PaymentMethodsScreen')).Profile_PaymentMethodsScreen,
-);
-const Profile_DeleteProfileScreen = lazyScreen(
-  async () => (await import('@/features/profile/Profile_DeleteProfileScreen')).Profile_DeleteProfileScreen,
-);
-const Profile_EditProfileScreen = lazyScreen(
-  async () => (await import('@/features/profile/Profile_EditProfileScreen')).Profile_EditProfileScreen,
-);
-const Profile_FavoriteListScreen = lazyScreen(
-  async () => (await import('@/features/profile/Profile_FavoriteListScreen')).Profile_FavoriteListScreen,
-);
-const Profile_SortFavoritesScreen = lazyScreen(
-  async () => (await import('@/features/profile/Profile_SortFavoritesScreen')).Profile_SortFavoritesScreen,
-);
-const Profile_SelectStartScreenScreen = lazyScreen(
-  async () =>
-    (await import('@/features/profile/Profile_SelectStartScreenScreen')).Profile_SelectStartScreenScreen,
-);
-const Profile_TravelTokenScreen = lazyScreen(
-  async () => (await import('@/features/mobile-token/Profile_TravelTokenScreen')).Profile_TravelTokenScreen,
-);
-const Profile_AppearanceScreen = lazyScreen(
-  async () => (await import('@/features/profile/Profile_AppearanceScreen')).Profile_AppearanceScreen,
-);
-const Profile_LanguageScreen = lazyScreen(
-  async () => (await import('@/features/profile/Profile_LanguageScreen')).Profile_LanguageScreen,
-);
-const Profile_PrivacyScreen = lazyScreen(
-  async () => (await import('@/features/profile/Profile_PrivacyScreen')).Profile_PrivacyScreen,
-);
-const Profile_NotificationsScreen = lazyScreen(
-  async () => (await import('@/features/profile/Profile_NotificationsScreen')).Profile_NotificationsScreen,
-);
-const Profile_DefaultUserProfileScreen = lazyScreen(
-  async () =>
-    (await import('@/features/profile/Profile_DefaultUserProfileScreen')).Profile_DefaultUserProfileScreen,
-);
-const Profile_EnrollmentScreen = lazyScreen(
-  async () => (await import('@/features/profile/Profile_EnrollmentScreen')).Profile_EnrollmentScreen,
-);
-const Profile_DesignSystemScreen = lazyScreen(
-  async () => (await import('@/features/debug/Profile_DesignSystemScreen')).Profile_DesignSystemScreen,
-);
-const Profile_FareContractsScreen = lazyScreen(
-  async () => (await import('@/features/debug/Profile_FareContractsScreen')).Profile_FareContractsScreen,
-);
-const Profile_DebugInfoScreen = lazyScreen(
-  async () => (await import('@/features/debug/Profile_DebugInfoScreen')).Profile_DebugInfoScreen,
-);
-const Profile_TravelAidScreen = lazyScreen(
-  async () => (await import('@/features/travel-aid/Profile_TravelAidScreen')).Profile_TravelAidScreen,
-);
-const Profile_TravelAidInformationScreen = lazyScreen(
-  async () =>
-    (await import('@/features/travel-aid/Profile_TravelAidInformationScreen'))
-      .Profile_TravelAidInformationScreen,
-);
 
 const NearbyStopPlacesRoute = createNearbyStopPlacesRoute('Profile', useAddFavoriteHeader);
 const PlaceRoute = createPlaceRoute('Profile');

@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, type View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DatePickerSheetTexts } from '@/core/translations/DatePickerSheetTexts';
 import { useTranslation } from '@/core/translations/commons';
@@ -60,13 +60,15 @@ export function DatePickerSheet<Option extends string>({
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.column, { paddingBottom: Math.max(bottom, theme.spacing.medium) }]}
         >
-          <View ref={ref} accessible={false}>
-            <RadioSegments
-              color={theme.color.interactive[2]}
-              activeIndex={activeIndex}
-              options={options.map(({ text }, index) => ({ text, onPress: () => choose(index) }))}
-            />
-          </View>
+          <RadioSegments
+            color={theme.color.interactive[2]}
+            activeIndex={activeIndex}
+            options={options.map(({ text }, index) => ({
+              text,
+              onPress: () => choose(index),
+              ref: index === 0 ? ref : undefined,
+            }))}
+          />
           {isNow ? null : (
             <DateTimeWheels
               date={date}

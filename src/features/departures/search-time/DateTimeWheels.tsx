@@ -10,9 +10,7 @@ import { Wheel } from './Wheel';
 const ONE_DAY_MS = 24 * ONE_HOUR_MS;
 const DAYS_TO_CHOOSE_FROM = 366;
 
-const toNumbers = (count: number) => Array.from({ length: count }, (_, index) => `${index}`.padStart(2, '0'));
-const HOURS = toNumbers(24);
-const MINUTES = toNumbers(60);
+const toTwoDigits = (number: number) => `${number}`.padStart(2, '0');
 
 const toDay = (clock: Date) => Math.floor(+clock / ONE_DAY_MS);
 
@@ -45,10 +43,10 @@ export function DateTimeWheels({ date, onChange, onSpin }: DateTimeWheelsProps) 
       ).toISOString(),
     );
 
-  const days = Array.from({ length: DAYS_TO_CHOOSE_FROM }, (_, index) => {
+  function getDayText(index: number) {
     const noon = fromOsloClock(new Date((firstDay + index + 0.5) * ONE_DAY_MS));
     return `${formatToWeekday(noon, language, 'EEE')} ${formatToShortSimpleDate(noon, language)}`;
-  });
+  }
 
   return (
     <View style={styles.wheels}>
@@ -56,7 +54,8 @@ export function DateTimeWheels({ date, onChange, onSpin }: DateTimeWheelsProps) 
       <View style={styles.day}>
         <Wheel
           label={t(texts.day)}
-          values={days}
+          count={DAYS_TO_CHOOSE_FROM}
+          getText={getDayText}
           selectedIndex={day - firstDay}
           onSelect={(index) => change({ days: firstDay + index })}
           onSpin={onSpin}
@@ -65,7 +64,8 @@ export function DateTimeWheels({ date, onChange, onSpin }: DateTimeWheelsProps) 
       <View style={styles.number}>
         <Wheel
           label={t(texts.hour)}
-          values={HOURS}
+          count={24}
+          getText={toTwoDigits}
           selectedIndex={clock.getHours()}
           onSelect={(hours) => change({ hours })}
           onSpin={onSpin}
@@ -74,12 +74,15 @@ export function DateTimeWheels({ date, onChange, onSpin }: DateTimeWheelsProps) 
       <View style={styles.number}>
         <Wheel
           label={t(texts.minute)}
-          values={MINUTES}
+          count={60}
+          getText={toTwoDigits}
           selectedIndex={clock.getMinutes()}
           onSelect={(minutes) => change({ minutes })}
           onSpin={onSpin}
         />
       </View>
+      <View pointerEvents="none" style={[styles.veil, styles.above]} />
+      <View pointerEvents="none" style={[styles.veil, styles.below]} />
     </View>
   );
 }
@@ -96,6 +99,17 @@ const useStyles = StyleSheet.createThemeHook(({ border, color }) => ({
     borderRadius: border.radius.regular,
     backgroundColor: color.background.neutral[2].background,
   },
+  /** Over the rows beside it. */
+  veil: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: '40%',
+    backgroundColor: color.background.neutral[1].background,
+    opacity: 0.4,
+  },
+  above: { top: 0 },
+  below: { bottom: 0 },
   day: { flex: 3 },
   number: { flex: 1 },
 }));

@@ -1,4 +1,3 @@
-import { type ComponentType, Suspense, lazy } from 'react';
 import { View } from 'react-native';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { useDisableMapCheck } from '@/ui/accessibility/useDisableMapCheck';
@@ -7,15 +6,7 @@ import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { ArrowRight } from '@/ui/theme/icons/navigation';
-import type { RoutePreviewProps } from './RoutePreview';
-
-/** The map is large: the page is there before it, and stays without it. */
-const RoutePreview = lazy<ComponentType<RoutePreviewProps>>(() =>
-  import('./RoutePreview').then(
-    ({ RoutePreview: loaded }) => ({ default: loaded }),
-    () => ({ default: () => null }),
-  ),
-);
+import { RoutePreview, type RoutePreviewProps } from './RoutePreview';
 
 interface CompactTravelDetailsMapProps extends Omit<RoutePreviewProps, 'onPress'> {
   buttonText: string;
@@ -29,9 +20,7 @@ export function CompactTravelDetailsMap({ buttonText, onExpand, ...route }: Comp
   return (
     <View style={styles.card}>
       <View style={styles.map}>
-        <Suspense>
-          <RoutePreview {...route} onPress={onExpand} />
-        </Suspense>
+        <RoutePreview {...route} onPress={onExpand} />
       </View>
       <PressableOpacity {...accessibilityProps({ role: 'button' })} onPress={onExpand} style={styles.bar}>
         <ThemeText typography="body__secondary--bold">{buttonText}</ThemeText>
