@@ -1,10 +1,8 @@
-import { useCallback } from 'react';
 import { openRoute } from '@/core/navigation/openRoute';
 import type { DashboardRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
 import { NearbyTexts } from '@/core/translations/NearbyTexts';
 import { NearbyStopPlacesScreenComponent } from '@/features/departures/NearbyStopPlacesScreenComponent';
-import type { StopPlace } from '@/features/departures/types';
 import { useOnlySingleLocation } from '@/features/location/search/useLocationSearchValue';
 import type { ScreenHeaderProps } from '@/ui/components/ScreenHeader';
 import type { RouteProps } from './RouteProps';
@@ -17,12 +15,6 @@ export const createNearbyStopPlacesRoute = (tab: Tab, useHeader: () => ScreenHea
     const { mode, onCloseRoute } = route.params;
     const { t } = useTranslation();
     const location = useOnlySingleLocation('location');
-    // The list calls it by itself for a chosen stop, again with each new function.
-    const onSelectStopPlace = useCallback(
-      (place: StopPlace) =>
-        openRoute(`${tab}_PlaceScreen`, { place, mode, ...(onCloseRoute && { onCloseRoute }) }),
-      [mode, onCloseRoute],
-    );
     return (
       <NearbyStopPlacesScreenComponent
         location={location}
@@ -37,7 +29,9 @@ export const createNearbyStopPlacesRoute = (tab: Tab, useHeader: () => ScreenHea
             onlyStopPlacesCheckboxInitialState: true,
           })
         }
-        onSelectStopPlace={onSelectStopPlace}
+        onSelectStopPlace={(place) =>
+          openRoute(`${tab}_PlaceScreen`, { place, mode, ...(onCloseRoute && { onCloseRoute }) })
+        }
         onUpdateLocation={(newLocation) => navigation.setParams({ location: newLocation })}
         onAddFavoritePlace={() => openRoute('Root_SearchFavoritePlaceScreen')}
       />

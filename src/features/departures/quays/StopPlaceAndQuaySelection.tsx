@@ -1,4 +1,4 @@
-import { ActivityIndicator, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { Button } from '@/ui/components/Button';
@@ -11,24 +11,18 @@ interface StopPlaceAndQuaySelectionProps {
   selectedQuay?: Quay;
   /** Without an id for all quays. */
   onPress: (quayId?: string) => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 const texts = DeparturesTexts.quayChips;
 
 /** Chooses between all quays of a stop place and each of them. */
-export function StopPlaceAndQuaySelection({
-  place,
-  selectedQuay,
-  onPress,
-  style,
-}: StopPlaceAndQuaySelectionProps) {
+export function StopPlaceAndQuaySelection({ place, selectedQuay, onPress }: StopPlaceAndQuaySelectionProps) {
   const { t } = useTranslation();
   const styles = useStyles();
   if (!place.quays) return <ActivityIndicator size="large" style={styles.loading} />;
 
   return (
-    <View style={[styles.band, style]}>
+    <View style={styles.band}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
         <QuayChip
           text={t(texts.allStops)}
