@@ -40,10 +40,17 @@ const createRealtimeAnswer = (journey: number, minute: number) => ({
 
 const wait = (minutes: number) => act(() => vi.advanceTimersByTimeAsync(minutes * MINUTE));
 
-async function open(initialProps: { isFocused?: boolean; mode?: StopPlacesMode; quayId?: string } = {}) {
+interface Props {
+  isFocused?: boolean;
+  mode?: StopPlacesMode;
+  quayId?: string;
+  startTime?: string;
+}
+
+async function open(initialProps: Props = {}) {
   const view = renderHook(
-    ({ isFocused = true, mode = 'Departure', quayId = 'quay' }) =>
-      useDeparturesData([quayId], 10, false, isFocused, mode),
+    ({ isFocused = true, mode = 'Departure', quayId = 'quay', startTime }) =>
+      useDeparturesData([quayId], 10, false, isFocused, mode, startTime),
     { initialProps, wrapper: FavoritesContextProvider },
   );
   await wait(0);
@@ -76,6 +83,16 @@ test('asks for new times every half minute and for all departures every ten', as
   expect(load).not.toHaveBeenCalled();
   await wait(0.7);
   expect(load).toHaveBeenCalledOnce();
+});
+
+test('what has left goes, also while the server is out of reach', async () => {
+  load.mockImplementation(async () => createAnswer(4, 30));
+  const { result } = await open();
+  loadRealtime.mockRejectedValue(new Error('No network'));
+  await wait(5.8);
+  expect(result.current.state.data).toHaveLength(2);
+  await wait(0.4);
+  expect(result.current.state.data).toHaveLength(1);
 });
 
 test.each([
@@ -118,6 +135,14 @@ test('a load that takes too long fails, keeps the departures and can be tried ag
   act(() => result.current.forceRefresh());
   await wait(0);
   expect(result.current.state.error).toBeUndefined();
+});
+
+test('the departures of today do not stand in for those of tomorrow', async () => {
+  const { result, rerender } = await open();
+  load.mockRejectedValueOnce(new Error('No network'));
+  rerender({ startTime: inMinutes(24 * 60) });
+  await wait(0);
+  expect(result.current.state).toMatchObject({ data: null, error: { type: 'unknown' } });
 });
 
 test('a load for another quay ends the one before it without a word', async () => {

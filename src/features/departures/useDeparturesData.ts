@@ -20,6 +20,7 @@ export function useDeparturesData(
   const { favoriteDepartures } = useFavoritesContext();
   const favorites = showOnlyFavorites ? favoriteDepartures : undefined;
   const hasQuays = quayIds.length > 0;
+  const subject = JSON.stringify([quayIds, startTime, favorites, mode]);
 
   const getWindow = (start: string) => ({
     startTime: start,
@@ -28,6 +29,7 @@ export function useDeparturesData(
   });
   const { state, load, stop } = useLiveDepartures<EstimatedCall>(
     {
+      subject,
       startTime,
       async load(start, request) {
         request.start();
@@ -54,11 +56,10 @@ export function useDeparturesData(
     if (hasQuays) load();
   };
   const loadLatest = useEffectEvent(forceRefresh);
-  const joinedQuayIds = quayIds.join();
   useEffect(() => {
     loadLatest();
     return stop;
-  }, [joinedQuayIds, startTime, favorites, mode, stop]);
+  }, [subject, stop]);
 
   return { state, forceRefresh };
 }

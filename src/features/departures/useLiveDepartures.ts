@@ -10,17 +10,22 @@ import type { DeparturesRealtimeData } from './types';
 const FULL_REFRESH_MS = 10 * ONE_MINUTE_MS;
 
 export interface DeparturesSource<Item> {
+  /** Tells what is asked for, if that changes: a failure then drops the departures of what was asked for before. */
+  subject?: string;
   /** Now, unless it says otherwise. */
   startTime?: string;
   load: (startTime: string, request: TimeoutRequest) => Promise<Item[]>;
   /** Asks only for new expected times, which is much less to send. */
   loadRealtime: (startTime: string, departures: Item[]) => Promise<DeparturesRealtimeData>;
+  /** Takes over new expected times and drops what has left. */
   merge: (departures: Item[], realtimeData: DeparturesRealtimeData) => Item[];
 }
 
 export interface DeparturesDataState<Item> {
-  /** Null until they have been loaded. Stays when a later load fails. */
+  /** Null until they have been loaded. Stays when they can't be loaded again. */
   data: Item[] | null;
+  /** What `data` is about. */
+  subject?: string;
   error?: { type: HttpErrorType };
   isLoading: boolean;
   /** Changes whenever the times on screen should be looked at again. */
@@ -38,12 +43,16 @@ type Action<Item> =
       startTime: string;
       request: TimeoutRequest;
     }
-  | { type: 'UPDATE_DEPARTURES'; departures: Item[] }
-  | { type: 'SET_ERROR'; errorType: HttpErrorType }
+  | { type: 'UPDATE_DEPARTURES'; subject?: string; departures: Item[] }
+  | { type: 'SET_ERROR'; subject?: string; errorType: HttpErrorType }
   | { type: 'STOP_LOADER' }
   | { type: 'LOAD_REALTIME_DATA'; source: DeparturesSource<Item> }
   | { type: 'UPDATE_REALTIME'; source: DeparturesSource<Item>; realtimeData: DeparturesRealtimeData }
-  | { type: 'TICK_TICK'; refreshIfDue: (state: DeparturesDataState<Item>) => void };
+  | {
+      type: 'TICK_TICK';
+      source: DeparturesSource<Item>;
+      refreshIfDue: (state: DeparturesDataState<Item>) => void;
+    };
 
 /**
  * Departures that stay true while they are on screen: new expected times every half minute, all of it anew every
@@ -88,7 +97,7 @@ export function useLiveDepartures<Item>(
     }
   };
   useInterval(
-    () => dispatch({ type: 'TICK_TICK', refreshIfDue }),
+    () => dispatch({ type: 'TICK_TICK', source, refreshIfDue }),
     [],
     tickSeconds * ONE_SECOND_MS,
     !isTicking,
@@ -114,6 +123,7 @@ function reduceDepartures<Item>(
   switch (action.type) {
     case 'LOAD_INITIAL_DEPARTURES': {
       const { source, startTime, request } = action;
+      const { subject } = source;
       return {
         state: { ...state, startTime, isLoading: true, error: undefined },
         effect: (_state, dispatch) =>
@@ -121,12 +131,12 @@ function reduceDepartures<Item>(
             .load(startTime, request)
             .then(
               (departures) => {
-                if (!request.signal.aborted) dispatch({ type: 'UPDATE_DEPARTURES', departures });
+                if (!request.signal.aborted) dispatch({ type: 'UPDATE_DEPARTURES', subject, departures });
               },
               (error) => {
                 const errorType = getHttpErrorType(error, request.didTimeout);
                 // Whoever cancels a load also sees to the loader.
-                if (errorType !== 'cancel') dispatch({ type: 'SET_ERROR', errorType });
+                if (errorType !== 'cancel') dispatch({ type: 'SET_ERROR', subject, errorType });
               },
             )
             .finally(request.clear),
@@ -137,6 +147,7 @@ function reduceDepartures<Item>(
         state: {
           ...state,
           data: action.departures,
+          subject: action.subject,
           isLoading: false,
           tick: now,
           refreshedAt: now,
@@ -144,8 +155,10 @@ function reduceDepartures<Item>(
         },
         effect: animateNextChange,
       };
-    case 'SET_ERROR':
-      return { state: { ...state, isLoading: false, error: { type: action.errorType } } };
+    case 'SET_ERROR': {
+      const data = action.subject === state.subject ? state.data : null;
+      return { state: { ...state, data, isLoading: false, error: { type: action.errorType } } };
+    }
     case 'STOP_LOADER':
       return { state: { ...state, isLoading: false } };
     case 'LOAD_REALTIME_DATA': {
@@ -169,7 +182,10 @@ function reduceDepartures<Item>(
         },
         effect: animateNextChange,
       };
-    case 'TICK_TICK':
-      return { state: { ...state, tick: now }, effect: action.refreshIfDue };
+    case 'TICK_TICK': {
+      // Without news from the server, what has left goes all the same.
+      const data = state.data && action.source.merge(state.data, {});
+      return { state: { ...state, data, tick: now }, effect: action.refreshIfDue };
+    }
   }
 }

@@ -3,11 +3,9 @@ import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { formatLocaleTime, formatToClockOrRelativeMinutes } from '@/core/utils/dates';
 import { useClockReading } from '@/core/utils/useClockReading';
+import { RealtimeIcon } from '@/ui/components/RealtimeIcon';
 import { ThemeText } from '@/ui/components/ThemeText';
-import { type ColorChoice, StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import { Realtime as RealtimeDark } from '@/ui/theme/icons/dark';
-import { Realtime as RealtimeLight } from '@/ui/theme/icons/light';
+import { type ColorChoice, StyleSheet } from '@/ui/theme';
 import type { EstimatedCall } from '../types';
 import { isLate } from './estimatedCalls';
 
@@ -23,7 +21,6 @@ interface DepartureTimeProps {
 export function DepartureTime({ departure, color }: DepartureTimeProps) {
   const { realtime, cancellation, expectedDepartureTime, aimedDepartureTime } = departure;
   const { t, language } = useTranslation();
-  const { themeName } = useThemeContext();
   const styles = useStyles();
   const time = useClockReading(() =>
     formatToClockOrRelativeMinutes(expectedDepartureTime, language, t(dictionary.date.units.now)),
@@ -32,13 +29,7 @@ export function DepartureTime({ departure, color }: DepartureTimeProps) {
   return (
     <View>
       <View style={styles.expected}>
-        {realtime && !cancellation ? (
-          <ThemeIcon
-            svg={themeName === 'dark' ? RealtimeDark : RealtimeLight}
-            size="xSmall"
-            style={styles.realtime}
-          />
-        ) : null}
+        {realtime && !cancellation ? <RealtimeIcon size="xSmall" style={styles.realtime} /> : null}
         <ThemeText
           typography={cancellation ? 'body__primary--strike' : 'body__primary--bold'}
           color={color ?? (cancellation ? 'secondary' : 'primary')}
