@@ -1,6 +1,7 @@
 import axios, { type AxiosError, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
 import { getCurrentUserIdGlobal, getIdTokenGlobal } from '@/core/auth/currentUser';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
+import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { androidApiLevel, appVersion, osName, osVersion } from '@/platform/deviceInfo';
 import { randomUuid } from '@/platform/randomUuid';
 import { settings } from '@/platform/settings';
@@ -40,7 +41,8 @@ export function setInstallId(newInstallId: string) {
 }
 
 export function createClient(baseURL: string) {
-  const newClient = axios.create({ baseURL });
+  // iOS gives up by itself after a minute, Android never.
+  const newClient = axios.create({ baseURL, timeout: 60 * ONE_SECOND_MS });
   // Synchronous, so that the stack still leads to whoever makes the request.
   newClient.interceptors.request.use((request) => requestHandler(requestIdTokenHandler(request)), null, {
     synchronous: true,

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
+import { isValidDepartureTime } from './departureValidity';
 import { getDepartures, getRealtimeDepartures } from './departuresApi';
 import { getLimitOfDeparturesPerLineByMode, getTimeRangeByMode } from './departuresWindow';
 import type { EstimatedCall, StopPlacesMode } from './types';
@@ -44,6 +45,7 @@ export function useDeparturesData(
           lineIds: favorites?.map(({ lineId }) => lineId),
           ...getWindow(start),
         }),
+      hasLeft: ({ expectedDepartureTime }) => !isValidDepartureTime(expectedDepartureTime),
       merge: updateDeparturesWithRealtimeV2,
     },
     // While favourites are chosen the list stands still.

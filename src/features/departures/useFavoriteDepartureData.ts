@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { isDefined } from '@/core/utils/isDefined';
+import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
 import type { FavoriteDeparture } from '@/features/favorites/types';
 import { getFavouriteDepartures, getStopPlaceGroupRealtime } from './departuresApi';
@@ -18,7 +18,8 @@ export function useFavoriteDepartureData(realtimeRefreshSeconds?: number, tickSe
   const { favoriteDepartures, potentiallyMigrateFavoriteDepartures } = useFavoritesContext();
   // Its identity says whether the favourites have changed.
   const source = useMemo(() => createSource(favoriteDepartures), [favoriteDepartures]);
-  const { state, load } = useLiveDepartures(source, useIsFocused(), realtimeRefreshSeconds, tickSeconds);
+  const isInFront = useIsFocusedAndActive();
+  const { state, load } = useLiveDepartures(source, isInFront, realtimeRefreshSeconds, tickSeconds);
 
   const migrateFavorites = useEffectEvent((stops: StopPlaceGroup[]) => {
     const lineInfos = stops

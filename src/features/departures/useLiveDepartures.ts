@@ -17,7 +17,8 @@ export interface DeparturesSource<Item> {
   load: (startTime: string, request: TimeoutRequest) => Promise<Item[]>;
   /** Asks only for new expected times, which is much less to send. */
   loadRealtime: (startTime: string, departures: Item[]) => Promise<DeparturesRealtimeData>;
-  /** Takes over new expected times and drops what has left. */
+  /** What has left goes at the next tick, also without news from the server. */
+  hasLeft?: (departure: Item) => boolean;
   merge: (departures: Item[], realtimeData: DeparturesRealtimeData) => Item[];
 }
 
@@ -183,9 +184,11 @@ function reduceDepartures<Item>(
         effect: animateNextChange,
       };
     case 'TICK_TICK': {
-      // Without news from the server, what has left goes all the same.
-      const data = state.data && action.source.merge(state.data, {});
-      return { state: { ...state, data, tick: now }, effect: action.refreshIfDue };
+      const { source, refreshIfDue } = action;
+      const hasLeft = source.hasLeft ?? (() => false);
+      // Mostly the very same list, so that a tick draws no rows.
+      const data = state.data?.some(hasLeft) ? state.data.filter((item) => !hasLeft(item)) : state.data;
+      return { state: { ...state, data, tick: now }, effect: refreshIfDue };
     }
   }
 }

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { FavoriteDeparturesTexts } from '@/core/translations/FavoriteDeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { FullScreenView } from '@/ui/components/FullScreenView';
@@ -33,7 +34,7 @@ export function FavoriteDeparturesScreenComponent({ onPressAddFavorite }: Favori
       confirmAlertString: t(texts.delete.delete),
       destructiveArrowFunction() {
         animateNextChange();
-        void removeFavoriteDeparture(id);
+        removeFavoriteDeparture(id).catch(notifyBugsnag);
       },
     });
 

@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
+import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { formatDestinationDisplay } from '@/core/journey-planner/formatDestinationDisplay';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
@@ -70,7 +71,7 @@ export function useOnMarkFavouriteDepartures(
         alertMessageString: t(texts.delete.confirmWarning(lineNumber, destination, existing.quayName)),
         cancelAlertString: t(texts.delete.cancel),
         confirmAlertString: t(texts.delete.delete),
-        destructiveArrowFunction: () => removeFavorite(existing),
+        destructiveArrowFunction: () => void removeFavorite(existing).catch(notifyBugsnag),
       });
     } else if (destinationDisplay && quay.name) {
       open(
@@ -81,7 +82,7 @@ export function useOnMarkFavouriteDepartures(
             quayName={quay.name}
             addFavorite={(onlyThisVariation) => {
               close();
-              void addFavorite(line, onlyThisVariation);
+              addFavorite(line, onlyThisVariation).catch(notifyBugsnag);
             }}
             ref={onOpenFocusRef}
           />

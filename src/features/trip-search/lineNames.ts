@@ -1,16 +1,13 @@
 import { formatDestinationDisplay } from '@/core/journey-planner/formatDestinationDisplay';
 import type { Language, TranslatedText } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
-import { formatLocaleTime, formatToClockOrLongRelativeMinutes, secondsBetween } from '@/core/utils/dates';
-import { isDefined } from '@/core/utils/isDefined';
+import { getTimeA11yLabel } from '@/features/departures/estimated-calls/timeLabel';
 import type { EstimatedCall } from '@/features/departures/types';
 import type { DestinationDisplay } from '@/features/favorites/types';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import type { Leg, LegLine } from './types';
 
 type Translate = (text: TranslatedText) => string;
-
-const NOTEWORTHY_DELAY_SECONDS = 60;
 
 /** Whether the line runs on demand. */
 export const isLineFlexibleTransport = (line?: Pick<LegLine, 'flexibleLineType'>) => !!line?.flexibleLineType;
@@ -36,20 +33,12 @@ export function getLineA11yLabel(
 }
 
 /** For the ear: the line, when it leaves and, if it is late, when it should have left. */
-export function getLineAndTimeA11yLabel(
-  { destinationDisplay, realtime, aimedDepartureTime, expectedDepartureTime }: EstimatedCall,
+export const getLineAndTimeA11yLabel = (
+  call: EstimatedCall,
   publicCode: string | undefined,
   t: Translate,
   language: Language,
-) {
-  const now = t(dictionary.date.units.now);
-  const isLate = secondsBetween(aimedDepartureTime, expectedDepartureTime) >= NOTEWORTHY_DELAY_SECONDS;
-  return [
-    getLineA11yLabel(destinationDisplay, publicCode, t),
-    t(realtime ? dictionary.a11yRealTimePrefix : dictionary.a11yRouteTimePrefix),
-    formatToClockOrLongRelativeMinutes(expectedDepartureTime, language, now),
-    isLate ? t(dictionary.a11yRouteTimePrefix) + formatLocaleTime(aimedDepartureTime, language) : undefined,
-  ]
-    .filter(isDefined)
-    .join(screenReaderPause);
-}
+) =>
+  getLineA11yLabel(call.destinationDisplay, publicCode, t) +
+  screenReaderPause +
+  getTimeA11yLabel(call, t, language);

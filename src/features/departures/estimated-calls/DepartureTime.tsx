@@ -7,7 +7,7 @@ import { RealtimeIcon } from '@/ui/components/RealtimeIcon';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { type ColorChoice, StyleSheet } from '@/ui/theme';
 import type { EstimatedCall } from '../types';
-import { isLate } from './estimatedCalls';
+import { isLate } from './timeLabel';
 
 interface DepartureTimeProps {
   departure: Pick<

@@ -2,8 +2,6 @@ import { TransportSubmode } from '@/core/journey-planner/enums';
 import { CancelledDepartureTexts } from '@/core/translations/CancelledDepartureTexts';
 import { SituationsTexts } from '@/core/translations/SituationsTexts';
 import type { Language, TranslatedText } from '@/core/translations/commons';
-import { dictionary } from '@/core/translations/dictionary';
-import { formatLocaleTime, formatToClockOrLongRelativeMinutes, secondsBetween } from '@/core/utils/dates';
 import { isDefined } from '@/core/utils/isDefined';
 import { bookingStatusToMsgType, getBookingStatus } from '@/features/trip-search/booking';
 import { getLineA11yLabel } from '@/features/trip-search/lineNames';
@@ -12,13 +10,7 @@ import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import type { MessageType } from '@/ui/components/messageTypeToIcon';
 import { getMsgTypeForMostCriticalSituationOrNotice, toMostCriticalStatus } from '../situations/messageTypes';
 import type { EstimatedCall } from '../types';
-
-/** By so much that the time on the timetable is shown too. */
-export const isLate = ({
-  aimedDepartureTime,
-  expectedDepartureTime,
-}: Pick<EstimatedCall, 'aimedDepartureTime' | 'expectedDepartureTime'>) =>
-  secondsBetween(aimedDepartureTime, expectedDepartureTime) >= 60;
+import { getTimeA11yLabel } from './timeLabel';
 
 /** The one status that stands for all that is up with a departure at this moment. */
 export function getMsgTypeForEstimatedCall(call: EstimatedCall) {
@@ -38,17 +30,13 @@ export function getLineAndTimeA11yLabel(
   t: (text: TranslatedText) => string,
   language: Language,
 ) {
-  const { cancellation, destinationDisplay, serviceJourney, realtime } = call;
+  const { cancellation, destinationDisplay, serviceJourney } = call;
   const status = getMsgTypeForEstimatedCall(call);
   return [
     cancellation ? t(CancelledDepartureTexts.message) : undefined,
     getLineA11yLabel(destinationDisplay, serviceJourney.line.publicCode, t),
     status && status !== 'valid' ? t(SituationsTexts.a11yLabel[status]) : undefined,
-    t(realtime ? dictionary.a11yRealTimePrefix : dictionary.a11yRouteTimePrefix),
-    formatToClockOrLongRelativeMinutes(call.expectedDepartureTime, language, t(dictionary.date.units.now)),
-    isLate(call)
-      ? t(dictionary.a11yRouteTimePrefix) + formatLocaleTime(call.aimedDepartureTime, language)
-      : undefined,
+    getTimeA11yLabel(call, t, language),
   ]
     .filter(isDefined)
     .join(screenReaderPause);

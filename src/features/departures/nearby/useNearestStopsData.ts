@@ -1,11 +1,14 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { isDefined } from '@/core/utils/isDefined';
+import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import type { Location } from '@/features/location/types';
 import { getNearestStops } from '../departuresApi';
 import type { NearestStopPlaceNode } from '../types';
 
 const MAX_STOP_PLACES = 10;
 const MAX_DISTANCE_IN_METRES = 3000;
+/** Some phones would wait for as long as the connection is dead, and offer no other try. */
+const LONGEST_WAIT_MS = 15 * ONE_SECOND_MS;
 
 /** The stop places around a place. Those of the last place stay until the new ones are there. */
 export function useNearestStopsData(location: Location | undefined) {
@@ -13,7 +16,7 @@ export function useNearestStopsData(location: Location | undefined) {
     queryKey: ['nearestStops', location?.id],
     async queryFn({ signal }) {
       const query = { ...location!.coordinates, count: MAX_STOP_PLACES, distance: MAX_DISTANCE_IN_METRES };
-      const { nearest } = await getNearestStops(query, { signal });
+      const { nearest } = await getNearestStops(query, { signal, timeout: LONGEST_WAIT_MS });
       return sortAndFilterStopPlaces(nearest?.edges?.map(({ node }) => node).filter(isDefined));
     },
     enabled: !!location,
