@@ -39,7 +39,7 @@ test('a message, and then a forced update, reach the running app', async () => {
   await page.getByTestId('profileTab').click();
   await page.getByTestId('invitationCodeButton').click();
   await page.getByRole('textbox').fill('fjord2025');
-  await page.getByRole('button', { name: 'Ta i bruk' }).click();
+  await page.getByRole('button', { name: 'Send inn kode' }).click();
   await page.getByText('Du må oppdatere appen').waitFor();
   expect(await page.getByTestId('profileTab').count()).toBe(0);
 });

@@ -21,7 +21,10 @@ let start: Promise<unknown> | undefined;
 
 async function withChat(action: () => Promise<unknown>) {
   if (!key) return;
-  start ??= Intercom.initialize(key, settings.supportChatAppId);
+  start ??= Intercom.initialize(key, settings.supportChatAppId).catch((error) => {
+    start = undefined; // The next call tries again.
+    throw error;
+  });
   await start;
   await action();
 }

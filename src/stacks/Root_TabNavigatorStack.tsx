@@ -29,6 +29,7 @@ import { TabNav_DashboardStack } from './dashboard/TabNav_DashboardStack';
 import { laterScreen } from './laterScreen';
 import { screenLayout } from './lazyScreen';
 import { settingToRouteName } from './settingToRouteName';
+import { useLabelRoom } from './useLabelRoom';
 
 const TabNav_MapStack = laterScreen('TabNav_MapStack');
 const TabNav_DeparturesStack = laterScreen('TabNav_DeparturesStack');
@@ -43,6 +44,7 @@ export function Root_TabNavigatorStack() {
   const { preferences } = usePreferencesContext();
   const { customerNumber } = useAuthContext();
   const { minHeight, paddingBottom } = useBottomNavigationStyles();
+  const { labelRoom, followLabel } = useLabelRoom();
   useOpenNextOnboardingSection();
   useOnPushNotificationOpened();
 
@@ -58,6 +60,7 @@ export function Root_TabNavigatorStack() {
         color={textColor}
         style={{ textAlign: 'center', lineHeight: textTypeStyles.body__secondary.fontSize }}
         maxFontSizeMultiplier={1.2}
+        onLayout={followLabel(testID)}
       >
         {label}
       </ThemeText>
@@ -91,7 +94,7 @@ export function Root_TabNavigatorStack() {
           borderTopWidth: border.width.slim,
           borderTopColor: color.border.primary.background,
           backgroundColor: color.interactive[2].default.background,
-          minHeight,
+          minHeight: minHeight + labelRoom,
           paddingBottom,
         },
       }}

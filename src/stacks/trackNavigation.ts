@@ -1,5 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { logToBugsnag } from '@/core/error-reporting/errorReporting';
+import { isTabStack } from '@/core/navigation/isTabStack';
 import { logScreenView } from '@/platform/screenAnalytics';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -10,6 +11,7 @@ let lastReported: string | undefined;
 export function trackNavigation(state?: State) {
   if (!state) return;
   const name = getActiveRouteName(state);
+  if (isTabStack(name)) return;
   if (name !== lastReported) {
     logToBugsnag('navigate', { route: name });
     logScreenView(name);

@@ -7,6 +7,7 @@ import {
 import { useAuthContext } from '../auth/AuthContext';
 import { logToBugsnag } from '../error-reporting/errorReporting';
 import { useFeatureTogglesContext } from '../feature-toggles/FeatureTogglesContext';
+import { isTabStack } from '../navigation/isTabStack';
 import { navigationRef } from '../navigation/openRoute';
 
 /** The service that counts what travellers do; nothing while it is off. */
@@ -53,7 +54,8 @@ function followScreens(onScreen: (name: string) => void) {
   let last: string | undefined;
   const tell = () => {
     const name = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
-    if (name && name !== last) onScreen(name);
+    if (!name || name === last || isTabStack(name)) return;
+    onScreen(name);
     last = name;
   };
   tell();

@@ -15,7 +15,7 @@ interface ReportOptions {
 export const configureAndStartBugsnag = () => quietly(() => errorReporter.start());
 
 /** Reports from now on name this installation. */
-export const setReportingUser = (installId: string) => errorReporter.setUser(installId);
+export const setReportingUser = (installId: string) => quietly(() => errorReporter.setUser(installId));
 
 /** Leaves a trace of each time that the app goes to the background or comes back. */
 export function trackAppState() {

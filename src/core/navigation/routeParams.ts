@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ServiceJourneyDeparture, StopPlace, StopPlacesMode } from '@/features/departures/types';
+import type { FavoriteChipType } from '@/features/favorites/FavoriteChips';
 import type { FavoriteLocation } from '@/features/favorites/types';
 import type { Location } from '@/features/location/types';
 import type { MapFilter } from '@/features/map/types';
@@ -14,7 +15,6 @@ interface Visit {
   transitionOverride?: TransitionOverride;
 }
 
-type ChipType = 'location' | 'map' | 'favourites' | 'add-favourite';
 type ScooterHelp = { operatorId: string } & ({ vehicleId: string } | { bookingId: string });
 interface ParkingViolation {
   id: number;
@@ -33,7 +33,7 @@ type RootParams = {
     initialLocation?: Location;
     includeJourneyHistory?: boolean;
     onlyStopPlacesCheckboxInitialState: boolean;
-    favoriteChipTypes?: ChipType[];
+    favoriteChipTypes?: FavoriteChipType[];
   };
   Root_LocationSearchByMapScreen: {
     callerRouteName: RouteName;

@@ -64,10 +64,13 @@ export function RemoteConfigContextProvider({ children }: PropsWithChildren) {
 
   const refresh = () => {
     // A second one at the same time would take the interval of the first for the usual one.
-    runningRefresh.current ??= fetchIgnoringInterval(setFetchState).finally(() => {
-      runningRefresh.current = undefined;
-    });
-    return runningRefresh.current;
+    const running =
+      runningRefresh.current ??
+      fetchIgnoringInterval(setFetchState).finally(() => {
+        runningRefresh.current = undefined;
+      });
+    runningRefresh.current = running;
+    return running;
   };
 
   return <RemoteConfigContext value={{ ...config, isLoaded, refresh }}>{children}</RemoteConfigContext>;

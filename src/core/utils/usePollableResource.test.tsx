@@ -53,3 +53,18 @@ test('drops what an earlier fetch brings late, and shows only long waits', async
   await pass(3000);
   expect(result.current[0]).toBe('new');
 });
+
+test('an answer that a newer one has overtaken changes nothing', async () => {
+  const fetch = vi
+    .fn()
+    .mockImplementationOnce(() => after(25_000, 'old'))
+    .mockResolvedValue('new');
+  const { result } = renderHook(
+    () => usePollableResource(fetch, { initialValue: '', pollingTimeInSeconds: 20 }),
+    { wrapper },
+  );
+  await pass(20_000);
+  expect(result.current[0]).toBe('new');
+  await pass(5_000);
+  expect(result.current).toMatchObject(['new', {}, false, undefined]);
+});

@@ -29,21 +29,29 @@ export function usePollableResource<Value>(
   const hasSucceeded = useRef(false);
   // Aborted when `fetch` changes: what it still brings is not wanted any more.
   const controller = useRef(new AbortController());
+  const startedLoads = useRef(0);
+  const newestAnswered = useRef(0);
 
   async function reload(mode: Mode = 'WITH_LOADING') {
     const { signal } = controller.current;
+    startedLoads.current += 1;
+    const load = startedLoads.current;
+    // With a poor connection a later load may be answered first.
+    const isOutdated = () => signal.aborted || load < newestAnswered.current;
+
     if (mode === 'WITH_LOADING') setIsLoading(true);
     try {
       const newValue = await fetch(signal);
-      if (signal.aborted) return;
-      hasSucceeded.current = true;
-      setValue(newValue);
-      setError(undefined);
+      if (!isOutdated()) {
+        newestAnswered.current = load;
+        hasSucceeded.current = true;
+        setValue(newValue);
+        setError(undefined);
+      }
     } catch (failure) {
-      if (signal.aborted) return;
-      setError(failure);
+      if (!isOutdated()) setError(failure);
     }
-    if (mode === 'WITH_LOADING') setIsLoading(false);
+    if (mode === 'WITH_LOADING' && !signal.aborted) setIsLoading(false);
   }
   const reloadLatest = useEffectEvent(reload);
 

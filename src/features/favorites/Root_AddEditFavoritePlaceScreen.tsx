@@ -110,6 +110,7 @@ export function Root_AddEditFavoritePlaceScreen({ navigation, route }: Props) {
         <Section>
           <LocationInputSectionItem
             label={t(fields.location.label)}
+            accessibilityLabel={t(fields.location.label)}
             location={place}
             onPress={openLocationSearch}
             testID="locationSearchButton"

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, View, useWindowDimensions } from 'react-native';
 import { type TranslatedText, useTranslation } from '@/core/translations/commons';
 import { accessibilityProps } from '@/platform/accessibilityProps';
+import { CoveredScreen } from '@/platform/CoveredScreen';
 import { useFocusOnLoad } from '@/ui/accessibility/useFocusOnLoad';
 import { Button } from '@/ui/components/Button';
 import { ThemeText } from '@/ui/components/ThemeText';
@@ -20,35 +21,38 @@ export function IntroductionPage({ texts, Picture, onNext, testID }: Introductio
   const { t } = useTranslation();
   const { theme } = useThemeContext();
   const { width } = useWindowDimensions();
-  // All pages are there from the start, but only the one in front may take the screen reader.
-  const focusRef = useFocusOnLoad(useIsFocused());
+  // All pages are there from the start, but only the one in front may take the screen reader and the keyboard.
+  const isInFront = useIsFocused();
+  const focusRef = useFocusOnLoad(isInFront);
   const accent = theme.color.background.accent[0];
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <View style={styles.main}>
-        <View
-          ref={focusRef}
-          {...accessibilityProps({ isGrouped: true, role: 'header' })}
-          style={styles.inset}
-        >
-          <ThemeText typography="body__primary--jumbo--bold" color={accent} style={styles.text}>
-            {t(texts.title)}
+    <CoveredScreen isCovered={!isInFront}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <View style={styles.main}>
+          <View
+            ref={focusRef}
+            {...accessibilityProps({ isGrouped: true, role: 'header' })}
+            style={styles.inset}
+          >
+            <ThemeText typography="body__primary--jumbo--bold" color={accent} style={styles.text}>
+              {t(texts.title)}
+            </ThemeText>
+          </View>
+          <Picture width={width} height={width * 0.8} theme={theme} />
+          <ThemeText color={accent} style={[styles.text, styles.inset]}>
+            {t(texts.description)}
           </ThemeText>
         </View>
-        <Picture width={width} height={width * 0.8} theme={theme} />
-        <ThemeText color={accent} style={[styles.text, styles.inset]}>
-          {t(texts.description)}
-        </ThemeText>
-      </View>
-      <Button
-        text={t(texts.mainButton)}
-        onPress={onNext}
-        expanded
-        interactiveColor={theme.color.interactive[0]}
-        style={styles.inset}
-        testID={testID}
-      />
-    </ScrollView>
+        <Button
+          text={t(texts.mainButton)}
+          onPress={onNext}
+          expanded
+          interactiveColor={theme.color.interactive[0]}
+          style={styles.inset}
+          testID={testID}
+        />
+      </ScrollView>
+    </CoveredScreen>
   );
 }
 

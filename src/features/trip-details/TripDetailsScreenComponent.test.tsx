@@ -7,7 +7,7 @@ import { renderScreen } from '@/testing/renderScreen';
 import { TripDetailsScreenComponent } from './TripDetailsScreenComponent';
 import { Surroundings, createPlace, createRide, createTrip, createWalk, inMinutes } from './testTrip';
 
-vi.mock('@/platform/map', () => ({}));
+vi.mock('@/platform/map', () => ({ MapView: () => null, Camera: () => null }));
 const get = vi.spyOn(client, 'get');
 const post = vi.spyOn(client, 'post');
 

@@ -6,6 +6,7 @@ import { TicketTabNav_AvailableFareContractsTabScreen } from '@/features/fare-co
 import { useTimeContext } from '@/features/mobile-token/TimeContext';
 import { TicketTabNav_PurchaseTabScreen } from '@/features/purchase/TicketTabNav_PurchaseTabScreen';
 import { useFareContracts } from '@/features/ticketing/useFareContracts';
+import { screenLayout } from '../lazyScreen';
 import { TabBar } from './TabBar';
 
 const Tabs = createMaterialTopTabNavigator<TicketTabRouteParams>();
@@ -17,6 +18,7 @@ export function Ticketing_TicketTabNavStack() {
   const { fareContracts } = useFareContracts({ availability: 'available' }, serverNow);
   return (
     <Tabs.Navigator
+      screenLayout={screenLayout}
       tabBar={(props) => <TabBar {...props} />}
       screenOptions={{ animationEnabled: false }}
       initialRouteName={

@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { Animated, View, type ViewProps } from 'react-native';
+import { Animated, type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { useFocusOnLoad } from '@/ui/accessibility/useFocusOnLoad';
@@ -39,6 +39,9 @@ export function AnimatedScreenHeader({
   const focusRef = useFocusOnLoad(setFocusOnLoad);
   const height = TITLE_HEIGHT * useFontScale();
   const [atRest] = useState(() => new Animated.Value(0));
+  const [buttonWidth, setButtonWidth] = useState(30);
+  const makeRoom = ({ nativeEvent }: LayoutChangeEvent) =>
+    setButtonWidth((width) => Math.max(width, nativeEvent.layout.width));
 
   const titleOffset = (showAlternativeTitle && scrollRef ? scrollRef : atRest).interpolate({
     inputRange: [0, height + top],
@@ -48,7 +51,7 @@ export function AnimatedScreenHeader({
 
   return (
     <View {...props} style={[styles.band, style]}>
-      <View style={[styles.titleArea, { height }]}>
+      <View style={[styles.titleArea, { height, marginHorizontal: theme.spacing.medium + buttonWidth }]}>
         <Animated.View style={{ transform: [{ translateY: titleOffset }] }}>
           <View {...accessibilityProps({ isGrouped: true, role: 'header' })} ref={focusRef}>
             <ThemeText
@@ -64,8 +67,8 @@ export function AnimatedScreenHeader({
         </Animated.View>
       </View>
       <View pointerEvents="box-none" style={styles.buttons}>
-        <View>{leftButton ? <HeaderButton {...leftButton} /> : null}</View>
-        <View>{rightButton ? <HeaderButton {...rightButton} /> : null}</View>
+        <View onLayout={makeRoom}>{leftButton ? <HeaderButton {...leftButton} /> : null}</View>
+        <View onLayout={makeRoom}>{rightButton ? <HeaderButton {...rightButton} /> : null}</View>
       </View>
     </View>
   );
@@ -77,7 +80,7 @@ const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
     padding: spacing.medium,
     backgroundColor: color.background.accent[0].background,
   },
-  titleArea: { flex: 1, marginHorizontal: spacing.medium + 30, overflow: 'hidden' },
+  titleArea: { flex: 1, overflow: 'hidden' },
   title: { textAlign: 'center' },
   buttons: {
     position: 'absolute',

@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useLocalConfig } from '@/core/local-config/useLocalConfig';
 import { buildNumber } from '@/platform/deviceInfo';
+import { hideSplash } from '@/platform/splash';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Crash } from '@/ui/theme/illustrations/journeys';
 import { Button } from './Button';
@@ -17,6 +19,9 @@ export function FullScreenErrorView({ onRestartApp, errorCode }: FullScreenError
   const { theme } = useThemeContext();
   const styles = useStyles();
   const installId = useLocalConfig()?.installId;
+  // The app may have failed before anything else could uncover the screen.
+  useEffect(() => hideSplash(), []);
+
   return (
     <SafeAreaView style={styles.screen}>
       <ScrollView contentContainerStyle={styles.page}>
@@ -48,7 +53,7 @@ const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
   screen: { flex: 1, backgroundColor: color.background.neutral[2].background },
   page: { flexGrow: 1 },
   illustration: { aspectRatio: 1, marginHorizontal: 80 },
-  content: { flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: spacing.medium },
+  content: { flexGrow: 1, justifyContent: 'space-between', padding: spacing.medium },
   centred: { textAlign: 'center' },
   message: { marginTop: spacing.medium },
   button: { marginVertical: spacing.xLarge },

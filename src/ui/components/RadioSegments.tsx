@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { type InteractiveColor, StyleSheet, useThemeContext } from '@/ui/theme';
+import { useFontScale } from '@/ui/theme/useFontScale';
 import { PressableOpacity } from './PressableOpacity';
 import { ThemeText } from './ThemeText';
 import { getRadioA11y } from './getRadioA11y';
@@ -65,9 +66,10 @@ function Segment({
 }: SegmentProps) {
   const { t } = useTranslation();
   const { border, spacing } = useThemeContext().theme;
+  const fontScale = useFontScale();
   const styles = useStyles();
   const stateColor = color[isActive ? 'active' : 'default'];
-  const textColor = stateColor.foreground[isEnabled ? 'primary' : 'disabled'];
+  const textColor = (isEnabled ? stateColor : color.disabled).foreground.primary;
   const borderWidth = isActive && isEnabled ? border.width.medium : 0;
   return (
     <PressableOpacity
@@ -77,6 +79,8 @@ function Segment({
       ref={focusRef}
       style={[
         styles.segment,
+        // Large text takes the width that it needs, and a second line when there is no room.
+        fontScale <= 1 && styles.equalShare,
         {
           backgroundColor: isEnabled ? stateColor.background : undefined,
           borderColor: color.outline.background,
@@ -103,14 +107,14 @@ function Segment({
 }
 
 const useStyles = StyleSheet.createThemeHook(({ border, spacing }) => ({
-  bar: { flexDirection: 'row', justifyContent: 'center', borderRadius: 12 },
+  bar: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', borderRadius: 12 },
   segment: {
     flexGrow: 1,
-    flexBasis: 0,
     justifyContent: 'center',
     alignItems: 'center',
     margin: spacing.xSmall,
     borderRadius: border.radius.regular,
   },
+  equalShare: { flexBasis: 0 },
   text: { textAlign: 'center' },
 }));

@@ -44,7 +44,7 @@ export function ScreenHeader({
   const styles = useStyles();
   const { GlobalMessages } = use(HeaderSlotsContext);
   const focusRef = useFocusOnLoad(setFocusOnLoad);
-  const { setLayoutFor, buttonsHeight, buttonsTopOffset } = useHeaderLayouts();
+  const { setLayoutFor, buttonsHeight, buttonsTopOffset, heightBelowTitle } = useHeaderLayouts();
   const color = givenColor ?? theme.color.background.accent[0];
   const hasTitle = !!title && textOpacity > 0;
 
@@ -56,7 +56,7 @@ export function ScreenHeader({
         )}
         ref={focusRef}
         onLayout={setLayoutFor('container')}
-        style={[styles.title, { marginBottom: theme.spacing.medium + buttonsTopOffset }]}
+        style={[styles.title, { marginBottom: theme.spacing.medium + heightBelowTitle }]}
       >
         <View onLayout={setLayoutFor('title')} style={{ opacity: textOpacity }}>
           <ThemeText typography="body__primary--bold" color={color} style={styles.titleText}>

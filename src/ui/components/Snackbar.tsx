@@ -10,6 +10,7 @@ import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Close } from '@/ui/theme/icons/actions';
 import { shadows } from '@/ui/theme/shadows';
+import { useFontScale } from '@/ui/theme/useFontScale';
 import { Button, type ButtonProps } from './Button';
 import { PressableOpacity } from './PressableOpacity';
 import { ThemeText } from './ThemeText';
@@ -80,6 +81,8 @@ function SnackbarInstance({
   const { theme } = useThemeContext();
   const styles = useStyles();
   const { isScreenReaderEnabled } = useAccessibilityContext();
+  // Beside the buttons it would be cut off.
+  const isLargeText = useFontScale() > 1;
 
   const content = useStableValue(textContent, isDisabled);
   const previousContent = useStablePreviousValue(content);
@@ -110,8 +113,12 @@ function SnackbarInstance({
         onLayout={animatedViewOnLayout}
         style={[styles.container, verticalPositionStyle]}
       >
-        <View style={styles.panel}>
-          <View {...accessibilityProps({ isGrouped: true })} ref={focusRef} style={styles.texts}>
+        <View style={[styles.panel, isLargeText && styles.wrappingPanel]}>
+          <View
+            {...accessibilityProps({ isGrouped: true })}
+            ref={focusRef}
+            style={[styles.texts, isLargeText && styles.wideTexts]}
+          >
             {displayed?.title ? (
               <ThemeText typography="body__primary--bold" numberOfLines={4}>
                 {displayed.title}
@@ -170,6 +177,8 @@ const useStyles = StyleSheet.createThemeHook(({ color, border, spacing }) => ({
     borderRadius: border.radius.regular,
     backgroundColor: color.background.neutral[0].background,
   },
+  wrappingPanel: { flexWrap: 'wrap', justifyContent: 'flex-end' },
   texts: { flex: 1, gap: spacing.xSmall, marginVertical: spacing.medium, marginRight: spacing.medium },
+  wideTexts: { minWidth: '70%' },
   closeButton: { padding: spacing.medium },
 }));

@@ -12,12 +12,13 @@ export function useHeaderLayouts() {
     ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
       setLayouts((held) => ({ ...held, [element]: layout }));
 
-  const buttonsHeight = layouts.container?.height ?? 0;
-  return {
-    setLayoutFor,
-    buttonsHeight,
-    buttonsTopOffset: doButtonsFit(layouts) ? 0 : buttonsHeight,
-  };
+  const { container, leftButton, rightButton } = layouts;
+  const titleHeight = container?.height ?? 0;
+  if (doButtonsFit(layouts)) {
+    return { setLayoutFor, buttonsHeight: titleHeight, buttonsTopOffset: 0, heightBelowTitle: 0 };
+  }
+  const buttonsHeight = Math.max(leftButton?.height ?? 0, rightButton?.height ?? 0);
+  return { setLayoutFor, buttonsHeight, buttonsTopOffset: titleHeight, heightBelowTitle: buttonsHeight };
 }
 
 /** Whether a centred title has room for the wider button on both sides. */

@@ -1,4 +1,5 @@
-import { type PropsWithChildren, createContext, useContext, useState } from 'react';
+import { type PropsWithChildren, Suspense, createContext, lazy, useContext, useState } from 'react';
+import { startsInGallery } from '@/platform/startsInGallery';
 
 interface GalleryContextState {
   isEnabled: boolean;
@@ -10,10 +11,22 @@ const GalleryContext = createContext<GalleryContextState>({
   setEnabled: () => undefined,
 });
 
-/** Whether the component gallery stands in place of the app. */
+const GalleryScreen = lazy(async () => ({ default: (await import('./GalleryScreen')).GalleryScreen }));
+
+/** Shows the component gallery in place of the app, which starts anew afterwards. */
 export function GalleryContextProvider({ children }: PropsWithChildren) {
-  const [isEnabled, setEnabled] = useState(false);
-  return <GalleryContext value={{ isEnabled, setEnabled }}>{children}</GalleryContext>;
+  const [isEnabled, setEnabled] = useState(startsInGallery);
+  return (
+    <GalleryContext value={{ isEnabled, setEnabled }}>
+      {isEnabled ? (
+        <Suspense>
+          <GalleryScreen onLeave={() => setEnabled(false)} />
+        </Suspense>
+      ) : (
+        children
+      )}
+    </GalleryContext>
+  );
 }
 
 export const useGalleryContext = () => useContext(GalleryContext);

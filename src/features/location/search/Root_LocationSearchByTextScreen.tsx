@@ -4,7 +4,6 @@ import { openRoute, returnToRoute } from '@/core/navigation/openRoute';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { LocationSearchTexts } from '@/core/translations/LocationSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
-import type { FavoriteChipType } from '@/features/favorites/FavoriteChips';
 import { FullScreenHeader } from '@/ui/components/FullScreenHeader';
 import { StyleSheet } from '@/ui/theme';
 import { LocationSearchContent } from './LocationSearchContent';
@@ -21,7 +20,7 @@ export function Root_LocationSearchByTextScreen({ route: { params } }: Props) {
         label={params.label}
         placeholder={t(LocationSearchTexts.searchField.placeholder)}
         defaultText={initialLocation?.resultType === 'search' ? initialLocation.name : undefined}
-        favoriteChipTypes={params.favoriteChipTypes as FavoriteChipType[] | undefined}
+        favoriteChipTypes={params.favoriteChipTypes}
         includeJourneyHistory={params.includeJourneyHistory}
         onlyStopPlacesCheckboxInitialState={params.onlyStopPlacesCheckboxInitialState}
         onSelect={(value) => returnToRoute(callerRouteName, { [callerRouteParam]: value })}

@@ -1,7 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { accessibilityProps } from '@/platform/accessibilityProps';
-import { screenReaderHidden } from '@/ui/accessibility/screenReaderHidden';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { StyleSheet } from '@/ui/theme';
 
@@ -45,17 +44,11 @@ export function TripRow({
     style: [styles.row, { alignItems: alignChildren }, style],
     testID,
   };
-  // A button with a name of its own says only that.
-  const hidden = onPress && accessibilityLabel ? screenReaderHidden : undefined;
   const columns = (
     <>
-      <View style={styles.label} {...hidden}>
-        {rowLabel}
-      </View>
+      <View style={styles.label}>{rowLabel}</View>
       <View style={styles.line} />
-      <View style={styles.content} {...hidden}>
-        {children}
-      </View>
+      <View style={styles.content}>{children}</View>
     </>
   );
   return onPress ? (

@@ -17,25 +17,28 @@ export function DirectionArrow({ vehicleBearing, heading, iconSize, iconScale, f
   const turn = vehicleBearing - heading;
   const angle = ((90 - turn) * Math.PI) / 180;
   const radius = iconScale * iconSize * 0.7;
-  const transform = [
-    { translateX: radius * Math.cos(angle) },
-    { translateY: -radius * Math.sin(angle) },
-    { rotate: `${turn}deg` },
-    { scale: iconScale },
-  ];
+  const drawArrow = (color: string) => (
+    <View style={{ transform: [{ rotate: `${turn}deg` }, { scale: iconScale }] }}>
+      {BusLiveArrow({ width: iconSize, height: iconSize, fill: color })}
+    </View>
+  );
   return (
-    <View style={[styles.arrow, { transform }]}>
-      {BusLiveArrow({ width: iconSize, height: iconSize, fill })}
+    <View
+      style={[
+        styles.arrow,
+        {
+          transform: [{ translateX: radius * Math.cos(angle) }, { translateY: -radius * Math.sin(angle) }],
+        },
+      ]}
+    >
+      {/* A shadow style would follow the box, not the arrow. */}
+      <View style={styles.shadow}>{drawArrow('#000000')}</View>
+      {drawArrow(fill)}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  arrow: {
-    position: 'absolute',
-    shadowColor: '#000000',
-    shadowOffset: { width: 0, height: 2 },
-    shadowOpacity: 0.2,
-    shadowRadius: 2,
-  },
+  arrow: { position: 'absolute' },
+  shadow: { position: 'absolute', top: 2, opacity: 0.2 },
 });

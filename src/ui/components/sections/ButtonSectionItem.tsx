@@ -3,6 +3,7 @@ import { type AccessibilityProps, type StyleProp, View, type ViewStyle } from 'r
 import { insets } from '@/core/utils/insets';
 import { StyleSheet } from '@/ui/theme';
 import { NavigationIcon, type NavigationIconMode, isNavigationIcon } from '@/ui/theme/NavigationIcon';
+import { useFontScale } from '@/ui/theme/useFontScale';
 import { PressableOpacity, type PressableOpacityProps } from '../PressableOpacity';
 import { ThemeText } from '../ThemeText';
 import { type SectionItemProps, useSectionItem } from './useSectionItem';
@@ -43,13 +44,15 @@ export function ButtonSectionItem({
   const { topContainer, contentContainer } = useSectionItem(props);
   const { spaceBetween } = useSectionStyle();
   const styles = useStyles();
+  const fontScale = useFontScale();
 
   const valueElement: ReactNode =
     value === undefined || typeof value === 'string' ? (
       <ThemeText
         typography={value && highlighted ? 'body__primary--bold' : 'body__primary'}
         color={value ? 'primary' : 'secondary'}
-        numberOfLines={1}
+        // Large text may need a second line.
+        numberOfLines={fontScale > 1 ? 2 : 1}
       >
         {value ?? placeholder}
       </ThemeText>

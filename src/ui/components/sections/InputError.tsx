@@ -23,7 +23,7 @@ export function InputError({ errorText }: { errorText: string | undefined }) {
         label: `${t(dictionary.messageTypes.error)}, ${errorText}`,
       })}
       ref={ref}
-      style={{ paddingTop: spacing.small, paddingBottom: spacing.medium }}
+      style={{ paddingTop: spacing.small }}
     >
       <MessageInfoText message={errorText} type="error" />
     </View>

@@ -5,7 +5,7 @@ import { LabelInfoTexts } from '@/core/translations/LabelInfoTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { isBrowser } from '@/platform/isBrowser';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
-import type { TextType } from '@/ui/theme';
+import { type TextType, useThemeContext } from '@/ui/theme';
 import { NavigationIcon, type NavigationIconMode, isNavigationIcon } from '@/ui/theme/NavigationIcon';
 import { LabelInfo } from '../LabelInfo';
 import { PressableOpacity, type PressableOpacityProps } from '../PressableOpacity';
@@ -41,6 +41,7 @@ export function LinkSectionItem({
   const { t } = useTranslation();
   const { topContainer, contentContainer, interactiveColor } = useSectionItem(props);
   const { spaceBetween } = useSectionStyle();
+  const { theme } = useThemeContext();
   const textColor = interactiveColor.default.foreground.primary;
   const labelWord = label && LabelInfoTexts.labels[label];
   const dimmed = disabled && { opacity: 0.2 };
@@ -71,7 +72,11 @@ export function LinkSectionItem({
         {isNavigationIcon(icon) ? <NavigationIcon mode={icon} color={textColor} /> : icon}
       </View>
       {subtitle ? (
-        <ThemeText typography="body__secondary" color="secondary" style={dimmed}>
+        <ThemeText
+          typography="body__secondary"
+          color="secondary"
+          style={[{ marginTop: theme.spacing.small }, dimmed]}
+        >
           {subtitle}
         </ThemeText>
       ) : null}

@@ -39,9 +39,12 @@ export function LocationInputSectionItem({
       {...accessibilityProps({
         isGrouped: true,
         role: accessibilityRole,
-        // A browser's buttons have no value beside their label.
-        ...(isBrowser && accessibilityLabel
-          ? { label: accessibilityLabel + screenReaderPause + (spokenValue || placeholder) }
+        // A browser's buttons have no value beside their label, and without a label it reads the texts.
+        ...(isBrowser
+          ? {
+              label:
+                accessibilityLabel && accessibilityLabel + screenReaderPause + (spokenValue || placeholder),
+            }
           : { label: accessibilityLabel, value: { text: spokenValue } }),
       })}
       {...props}

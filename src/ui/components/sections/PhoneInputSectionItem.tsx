@@ -121,11 +121,11 @@ const useStyles = StyleSheet.createThemeHook(({ color, border, spacing, typograp
     borderColor: color.background.neutral[0].background,
     gap: Platform.OS === 'android' ? 3 : 0,
   },
-  padding: { paddingHorizontal: spacing.medium },
+  padding: { paddingHorizontal: spacing.medium - border.width.slim },
   withLabel: { paddingTop: spacing.small, gap: Platform.OS === 'android' ? 3 : spacing.small },
   input: { flexDirection: 'row', alignItems: 'center' },
   column: { flex: 1 },
-  label: { minWidth: 60 - spacing.medium, marginRight: spacing.xSmall },
+  label: { marginBottom: spacing.small },
   line: { flexDirection: 'row', alignItems: 'center' },
   expandIcon: { marginLeft: spacing.xSmall, marginRight: spacing.small },
   field: {

@@ -100,7 +100,7 @@ export function RadioSectionItem({
           style={styles.rightAction}
         >
           {rightAction.isLoading ? (
-            <ActivityIndicator {...screenReaderHidden} />
+            <ActivityIndicator {...screenReaderHidden} color={theme.color.foreground.dynamic.primary} />
           ) : (
             <ThemeIcon svg={rightAction.icon} />
           )}

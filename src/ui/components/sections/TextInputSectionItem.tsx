@@ -63,7 +63,7 @@ export function TextInputSectionItem({
             {...props}
             {...focusHandlers}
             ref={ref}
-            style={[styles.field, style]}
+            style={[styles.field, showClear && styles.besideClearButton, style]}
           />
           {showClear ? (
             <View style={styles.clearButton}>
@@ -84,22 +84,22 @@ const useStyles = StyleSheet.createThemeHook(({ color, border, spacing, typograp
     borderColor: color.background.neutral[0].background,
   },
   padding: {
-    paddingHorizontal: spacing.medium,
+    paddingHorizontal: spacing.medium - border.width.slim,
     ...(Platform.OS === 'android' && { paddingTop: 7, paddingBottom: 8 }),
   },
   labelAbove: { paddingTop: spacing.small },
   inline: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   stacked: { gap: spacing.small },
-  label: { minWidth: 60 - spacing.medium, marginRight: spacing.xSmall },
+  label: { minWidth: 60 - spacing.medium, paddingRight: spacing.small },
   inlineField: { flex: 1 },
   field: {
     paddingVertical: 0,
-    paddingRight: 40,
     // The row's border shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
     color: color.foreground.dynamic.primary,
     fontSize: typography.body__primary.fontSize,
   },
+  besideClearButton: { paddingRight: 40 },
   clearButton: { position: 'absolute', right: 0, top: 0, bottom: 0, justifyContent: 'center' },
 }));

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { StatusBar, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { type Language, appLanguages, tolkr } from '@/core/translations/commons';
+import { hideSplash } from '@/platform/splash';
+import { PressableOpacity } from '@/ui/components/PressableOpacity';
+import { RadioSegments } from '@/ui/components/RadioSegments';
+import { ThemeText } from '@/ui/components/ThemeText';
+import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import { StyleSheet, type ThemeName, themes, useThemeContext } from '@/ui/theme';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { ArrowLeft } from '@/ui/theme/icons/navigation';
+import { Stories } from './Stories';
+
+const themeNames: ThemeName[] = ['light', 'dark'];
+
+/** All components of the app in one long page. The bar above it stays light. */
+export function GalleryScreen({ onLeave }: { onLeave: () => void }) {
+  const styles = useStyles();
+  const lightState = useThemeContext();
+  const [themeName, setThemeName] = useState<ThemeName>('light');
+  const [language, setLanguage] = useState<Language>('en');
+  useEffect(() => hideSplash(), []);
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <StatusBar translucent />
+      <PressableOpacity accessibilityRole="button" onPress={onLeave} style={styles.returnBar}>
+        <ThemeIcon svg={ArrowLeft} />
+        <ThemeText>Back to app</ThemeText>
+      </PressableOpacity>
+      <View style={styles.settings}>
+        <Setting options={themeNames} chosen={themeName} onChoose={setThemeName} />
+        <Setting options={appLanguages} chosen={language} onChoose={setLanguage} />
+      </View>
+      <View style={styles.page}>
+        <ThemeContext value={{ ...lightState, themeName, theme: themes[themeName] }}>
+          <tolkr.LanguageProvider value={language}>
+            <BottomSheetContextProvider>
+              <Stories />
+            </BottomSheetContextProvider>
+          </tolkr.LanguageProvider>
+        </ThemeContext>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+interface SettingProps<Option> {
+  options: Option[];
+  chosen: Option;
+  onChoose: (option: Option) => void;
+}
+
+function Setting<Option extends string>({ options, chosen, onChoose }: SettingProps<Option>) {
+  const { theme } = useThemeContext();
+  return (
+    <RadioSegments
+      color={theme.color.interactive[2]}
+      activeIndex={options.indexOf(chosen)}
+      options={options.map((option) => ({ text: option, onPress: () => onChoose(option) }))}
+      style={{ flexGrow: 1 }}
+    />
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
+  screen: { flex: 1, backgroundColor: color.background.neutral[2].background },
+  returnBar: { flexDirection: 'row', alignItems: 'center', gap: spacing.small, padding: spacing.medium },
+  settings: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: spacing.medium,
+    paddingHorizontal: spacing.medium,
+    paddingBottom: spacing.medium,
+  },
+  page: { flex: 1, overflow: 'hidden' },
+}));
