@@ -43,3 +43,4 @@ export { TabNav_MapStack } from './map/TabNav_MapStack';
 export { TabNav_DeparturesStack } from './departures/TabNav_DeparturesStack';
 export { TabNav_TicketingStack } from './ticketing/TabNav_TicketingStack';
 export { TabNav_ProfileStack } from './profile/TabNav_ProfileStack';
+export { GalleryScreen } from '@/features/debug/gallery/GalleryScreen';

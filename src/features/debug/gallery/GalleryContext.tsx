@@ -1,4 +1,11 @@
-import { type PropsWithChildren, Suspense, createContext, lazy, useContext, useState } from 'react';
+import {
+  type ComponentType,
+  type PropsWithChildren,
+  Suspense,
+  createContext,
+  useContext,
+  useState,
+} from 'react';
 import { startsInGallery } from '@/platform/startsInGallery';
 
 interface GalleryContextState {
@@ -11,10 +18,13 @@ const GalleryContext = createContext<GalleryContextState>({
   setEnabled: () => undefined,
 });
 
-const GalleryScreen = lazy(async () => ({ default: (await import('./GalleryScreen')).GalleryScreen }));
+type GalleryContextProviderProps = PropsWithChildren<{
+  /** Arrives late, with all other screens that the app does not open with. */
+  GalleryScreen: ComponentType<{ onLeave: () => void }>;
+}>;
 
 /** Shows the component gallery in place of the app, which starts anew afterwards. */
-export function GalleryContextProvider({ children }: PropsWithChildren) {
+export function GalleryContextProvider({ GalleryScreen, children }: GalleryContextProviderProps) {
   const [isEnabled, setEnabled] = useState(startsInGallery);
   return (
     <GalleryContext value={{ isEnabled, setEnabled }}>
