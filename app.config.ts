@@ -19,7 +19,7 @@ const config: ExpoConfig = {
     googleServicesFile: './GoogleService-Info.plist',
     // The home-screen widgets read the traveller's favourites from it.
     entitlements: { 'com.apple.security.application-groups': ['group.no.kelvora'] },
-    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto', 'sms'] },
+    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto', 'sms', 'itms-apps'] },
   },
   android: {
     package: 'no.kelvora.store',

@@ -14,7 +14,7 @@ export async function enterCode(page: Page, code: string) {
   await page.getByTestId('submitButton').click();
 }
 
-/** Begins and ends in the profile. */
+/** Begins and ends in the profile, though the app opens anew for its new user. */
 export async function logIn(page: Page, phoneNumber: string) {
   await page.getByTestId('loginButton').click();
   await askForCode(page, phoneNumber);
@@ -24,7 +24,10 @@ export async function logIn(page: Page, phoneNumber: string) {
 }
 
 export async function logOut(page: Page) {
-  await page.getByTestId('logoutButton').click();
+  const logOutButton = page.getByTestId('logoutButton');
+  await logOutButton.click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Logg ut' }).click();
+  await logOutButton.waitFor({ state: 'detached' });
+  await page.getByTestId('profileTab').click();
   await page.getByTestId('loginButton').waitFor();
 }

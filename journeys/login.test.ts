@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { createUserId } from '../sandbox/data/customers';
 import { checkAccessibility } from './checkAccessibility';
 import { CODE, askForCode, enterCode, logIn, logOut } from './logIn';
 import { openApp } from './openApp';
@@ -22,21 +23,34 @@ test('a traveller logs in with a code after a wrong one, and out again', async (
 });
 
 test('a traveller logs in with Vipps, and the next one meets nothing of theirs', async () => {
-  const { page, change, look } = await openApp();
+  const { page, change } = await openApp('/', {
+    setUp: [[`documents/customers/${createUserId('+4790000001')}/fareContracts/1`, createTicket()]],
+  });
   await page.getByTestId('profileTab').click();
-  const [traveller] = await look('users');
-  await change(`documents/customers/${traveller.localId}/fareContracts/single-ticket`, createTicket());
-
-  // Who has bought a ticket without a login loses it by one.
-  const warning = page.getByRole('heading', { name: 'Du har en gyldig billett' });
   await page.getByTestId('loginButton').click();
-  await page.getByText('Logg inn og slett').click({timeout: 2000});
   await answerInVipps(page, 'Logg inn med feil tilstand');
   await page.getByText('noe gikk galt').waitFor();
   await answerInVipps(page, 'Logg inn');
+
   await page.getByTestId('profileTab').click();
-  await page.getByRole('button', { name: 'Rediger profil' }).click();
-  await page.getByRole('textbox', { name: 'Fornavn' }).waitFor();
+  await page.getByRole('button', { name: 'Rediger Min profil' }).click();
+  const firstName = page.getByRole('textbox', { name: 'Fornavn' });
+  await expect.poll(() => firstName.inputValue()).toBe('Kari');
+  await page.getByRole('button', { name: 'Slett Min profil' }).click();
+  const ticketWarning = page.getByText('Kan ikke slette Min profil mens du har aktive billetter');
+  await ticketWarning.waitFor();
+  await page.getByTestId('profileTab').click();
+  await logOut(page);
+
+  // Whatever does not come must not be what was there before.
+  await change('faults', [{ path: '/operator-api/profile', status: 'none' }]);
+  await logIn(page, '90000002');
+  await page.getByRole('button', { name: 'Rediger Min profil' }).click();
+  await page.getByText('+47 900 00 002 kan ikke endres').waitFor();
+  expect(await firstName.inputValue()).toBe('');
+  await page.getByRole('button', { name: 'Slett Min profil' }).click();
+  await page.getByRole('button', { name: 'Aktiver for å slette kundeprofil' }).waitFor();
+  expect(await ticketWarning.count()).toBe(0);
 });
 
 async function answerInVipps(page: Page, answer: string) {
@@ -46,11 +60,9 @@ async function answerInVipps(page: Page, answer: string) {
 }
 
 const createTicket = () => ({
-  id: 'single-ticket',
   state: 2,
   travelRights: [
     {
-      id: 'adult',
       startDateTime: { timestampValue: new Date(Date.now() - 60_000).toISOString() },
       endDateTime: { timestampValue: new Date(Date.now() + 3_600_000).toISOString() },
     },

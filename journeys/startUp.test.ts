@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { checkAccessibility } from './checkAccessibility';
 import { openApp } from './openApp';
 
 test('a new traveller gets to the tabs without a login, and is not asked again', async () => {
@@ -23,23 +24,38 @@ test('a start that fails offers another try after ten seconds, and it works', as
   await page.getByTestId('profileTab').waitFor();
 });
 
-test('a message, and then a forced update, reach the running app', async () => {
-  const { page, change, patch } = await openApp();
+test('news reach the running app, and stay away once they are closed', async () => {
+  const { page, change } = await openApp();
   await page.getByTestId('departuresTab').click();
-  await change('documents/globalMessagesV2/strike', {
-    active: true,
-    context: ['app-departures'],
-    type: 'warning',
-    body: [{ lang: 'nob', value: 'Streik fra mandag' }],
-  });
-  await page.getByText('Streik fra mandag').waitFor();
+  const publish = (id: string, text: string) =>
+    change(`documents/globalMessagesV2/${id}`, {
+      active: true,
+      context: ['app-departures'],
+      type: 'warning',
+      isDismissable: true,
+      body: [{ lang: 'nob', value: text }],
+    });
+  await publish('strike', 'Streik fra mandag');
+  const strike = page.getByTestId('globalMessage').filter({ hasText: 'Streik fra mandag' });
+  await strike.getByRole('button').click();
+  await strike.waitFor({ state: 'detached' });
 
-  // Whoever joins a test group gets the operator's newest settings at once.
-  await patch('remote-config', { minimum_app_version: '1.67' });
+  await publish('ice', 'Glatt på veiene');
+  await page.reload();
+  await page.getByTestId('departuresTab').click();
+  await page.getByText('Glatt på veiene').waitFor();
+  expect(await strike.count()).toBe(0);
+});
+
+test('a version that is too old has to be updated, also while it runs', async () => {
+  const { page, patch } = await openApp();
   await page.getByTestId('profileTab').click();
   await page.getByTestId('invitationCodeButton').click();
-  await page.getByRole('textbox').fill('fjord2025');
+  await patch('remote-config', { minimum_app_version: '1.67' });
+  // Whoever joins a test group gets the operator's newest settings at once.
+  await page.getByRole('textbox', { name: 'Kode' }).fill('fjord2025');
   await page.getByRole('button', { name: 'Send inn kode' }).click();
   await page.getByText('Du må oppdatere appen').waitFor();
   expect(await page.getByTestId('profileTab').count()).toBe(0);
+  await checkAccessibility(page);
 });

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
 import type { Departures, EstimatedCall, NearestStops } from '../src/features/departures/types';
 
+const TICK_MS = 10_000;
+
 /** Opens the nearest stop place from the start page of the app, as if it had this many quays and departures. */
 async function openStopPlace(page: Page, numberOfQuays: number, departuresPerQuay: number) {
   await page.route('**/departures/stops-nearest?*', async (route) => {
@@ -80,15 +82,21 @@ async function measureLongest(event: 'RunTask' | 'FunctionCall', page: Page, act
 }
 
 /** The longest run of scripts while times move on and new ones arrive, with 100 departures from 10 quays. */
-export async function measureTicks(page: Page) {
+export async function measureDepartureTicks(page: Page) {
+  await page.clock.install();
   await openStopPlace(page, 10, 10);
-  await page.waitForTimeout(2000);
-  // Every third tick, of ten seconds each, asks for new times.
-  return measureLongest('FunctionCall', page, () => page.waitForTimeout(32_000));
+  return measureLongest('FunctionCall', page, async () => {
+    // Every third tick also asks for new times.
+    for (let tick = 0; tick < 3; tick++) {
+      await page.waitForTimeout(500);
+      await page.clock.fastForward(TICK_MS);
+    }
+    await page.waitForTimeout(500);
+  });
 }
 
 /** The longest block while one scrolls through 1,000 departures from one quay, as fast as a thumb in a hurry. */
-export async function measureScrolling(page: Page) {
+export async function measureScrollingDepartures(page: Page) {
   await openStopPlace(page, 1, 1000);
   await page.getByTestId('quaySelectionButton').click();
   await page.getByTestId('estimatedCallItem').first().waitFor();

@@ -3,6 +3,14 @@ import type { Page } from 'playwright-core';
 /** Once it shows all that the camera sees. */
 const DRAWN_MAP = '[data-testid=mapView][aria-busy=false]';
 
+const MIDDLE = { x: 195, y: 400 };
+const PATH = [
+  [345, 600],
+  [45, 200],
+  [345, 200],
+  [45, 600],
+] as const;
+
 /** How long it takes from the press on the tab, on the start page of the app, to the whole map, in milliseconds. */
 export async function measureFirstMap(page: Page) {
   const answer = measureAnswer(page, DRAWN_MAP);
@@ -11,32 +19,29 @@ export async function measureFirstMap(page: Page) {
 }
 
 /** How long it takes from a press on the stop place in the middle of the map to its sheet, in milliseconds. */
-export async function measurePress(page: Page) {
+export async function measurePressOnMap(page: Page) {
   await openMap(page);
   const answer = measureAnswer(page, '[role=dialog]');
   await page.locator(DRAWN_MAP).click();
   return answer;
 }
 
-/** How many pictures a second the page draws while a finger moves the map to and fro over the town centre. */
-export async function measurePanning(page: Page) {
+/** How many pictures a second the page draws while a finger moves the map about over the town centre. */
+export async function measureMovingMap(page: Page) {
   await openMap(page);
-  const devTools = await page.context().newCDPSession(page);
   const pictures = page.evaluate(async () => {
-    const times = [await new Promise(requestAnimationFrame)];
+    let isPressed = true;
+    addEventListener('mouseup', () => (isPressed = false), { capture: true, once: true });
+    await new Promise((resolve) => addEventListener('mousedown', resolve, { capture: true, once: true }));
     const start = performance.now();
-    while (performance.now() - start < 4000) times.push(await new Promise(requestAnimationFrame));
-    return ((times.length - 1) * 1000) / (times.at(-1)! - times[0]!);
+    let count = 0;
+    for (; isPressed; count++) await new Promise(requestAnimationFrame);
+    return (count * 1000) / (performance.now() - start);
   });
-  await devTools.send('Input.synthesizeScrollGesture', {
-    x: 195,
-    y: 300,
-    xDistance: 100,
-    yDistance: 300,
-    speed: 800,
-    gestureSourceType: 'touch',
-    repeatCount: 8,
-  });
+  await page.mouse.move(MIDDLE.x, MIDDLE.y);
+  await page.mouse.down();
+  for (const [x, y] of PATH) await page.mouse.move(x, y, { steps: 60 });
+  await page.mouse.up();
   return pictures;
 }
 

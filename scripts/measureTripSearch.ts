@@ -2,17 +2,18 @@ import type { Page } from 'playwright-core';
 
 const RESULT = '[data-testid^=tripSearchSearchResult]';
 
-/** Looks for trips between two places, from the start page of the app. */
-async function searchTrips(page: Page, from: string, to: string) {
-  for (const [field, place] of Object.entries({ searchFromButton: from, searchToButton: to })) {
+/** Begins on the start page of the app. */
+async function searchTrips(page: Page) {
+  const places = { searchFromButton: 'Storhamn', searchToButton: 'Fjellsida' };
+  for (const [field, place] of Object.entries(places)) {
     await page.getByTestId(field).click();
     await page.getByTestId('locationSearchInput').fill(place);
-    await page.getByTestId('locationSearchItem0').click();
+    await page.getByTestId('locationSearchItem0').filter({ hasText: place }).click();
   }
 }
 
 /** How long it takes from the server's first answer to the picture with the first trip, in milliseconds. */
-export async function measureFirstTrips(page: Page, from: string, to: string) {
+export async function measureFirstTrips(page: Page) {
   const drawn = page.evaluate(async (result) => {
     let opacity = 0;
     while (!opacity) {
@@ -24,15 +25,16 @@ export async function measureFirstTrips(page: Page, from: string, to: string) {
     const answer = answers.find(({ name }) => name.endsWith('/bff/v2/trips'));
     return performance.now() - answer!.responseEnd;
   }, RESULT);
-  await searchTrips(page, from, to);
+  await searchTrips(page);
   return drawn;
 }
 
-/** How many pictures a second the page draws while one scrolls through this many trips. */
-export async function measureScrolling(page: Page, numberOfTrips = 60) {
+/** How many pictures a second the page draws while one scrolls through 60 trips. */
+export async function measureScrollingTrips(page: Page) {
+  await searchTrips(page);
   const more = page.getByTestId('resultsLoaded');
   const list = page.getByTestId('tripSearchContentView');
-  while ((await countTrips()) < numberOfTrips) {
+  while ((await countTrips()) < 60) {
     await list.evaluate((element) => (element.scrollTop = element.scrollHeight));
     await more.click();
   }

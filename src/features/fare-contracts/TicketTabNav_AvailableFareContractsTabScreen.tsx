@@ -1,5 +1,5 @@
 import { PlaceholderScreen } from '@/ui/components/PlaceholderScreen';
 
 export const TicketTabNav_AvailableFareContractsTabScreen = () => (
-  <PlaceholderScreen name="TicketTabNav_AvailableFareContractsTabScreen" />
+  <PlaceholderScreen name="TicketTabNav_AvailableFareContractsTabScreen" hasHeader={false} />
 );

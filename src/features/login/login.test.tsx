@@ -3,13 +3,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { PhoneSignInError } from '@/core/auth/AuthContext';
 import { navigationRef } from '@/core/navigation/openRoute';
 import type { FareContract, Reservation } from '@/features/ticketing/types';
+import type { Traveller } from '@/testing/Surroundings';
+import { getOpenRoutes, renderRoutes } from '@/testing/renderRoutes';
 import { Root_LoginConfirmCodeScreen } from './Root_LoginConfirmCodeScreen';
 import { Root_LoginOptionsScreen } from './Root_LoginOptionsScreen';
 import { Root_LoginPhoneInputScreen } from './Root_LoginPhoneInputScreen';
 import { Root_PurchaseAsAnonymousConsequencesScreen } from './Root_PurchaseAsAnonymousConsequencesScreen';
-import { type Traveller, getOpenRoutes, renderForTraveller } from './renderForTraveller';
 
-vi.mock('@/platform/errorReporter');
 vi.mock('@/platform/firebase/auth', () => ({ onAuthStateChanged: () => () => undefined }));
 
 const Nothing = () => null;
@@ -55,7 +55,7 @@ test.each<[string, Traveller, boolean]>([
   ['Root_LoginAvailableFareContractWarningScreen', { reservations: [createReservation('CREATE')] }, false],
   ['Root_LoginPhoneInputScreen', { reservations: [createReservation('REJECT')] }, false],
 ])('a login begins at %s', async (route, traveller, isVippsEnabled) => {
-  await renderForTraveller(
+  await renderRoutes(
     screens,
     [{ name: 'Root_PurchaseAsAnonymousConsequencesScreen', params: { showLoginButton: true } }],
     { ...traveller, remoteConfig: { enable_vipps_login: isVippsEnabled } },
@@ -65,7 +65,7 @@ test.each<[string, Traveller, boolean]>([
 });
 
 test('whoever accepts the limitations enters the app, and is not asked again', async () => {
-  await renderForTraveller(screens, [{ name: 'Root_LoginOptionsScreen' }]);
+  await renderRoutes(screens, [{ name: 'Root_LoginOptionsScreen' }]);
   press('useAppAnonymouslyButton');
   await screen.findByTestId('acceptLimitationsButton');
   expect(screen.queryByTestId('logInButton')).toBeNull();
@@ -78,7 +78,7 @@ test('whoever accepts the limitations enters the app, and is not asked again', a
 test('a traveller logs in with a code, and two presses send one', async () => {
   const sending = createRequest<PhoneSignInError | undefined>();
   const confirming = createRequest<PhoneSignInError | undefined>();
-  await renderForTraveller(screens, phoneInput, {
+  await renderRoutes(screens, phoneInput, {
     auth: { signInWithPhoneNumber: sending.request, confirmCode: confirming.request },
   });
   type('loginPhoneInput', '900 00 0');
@@ -100,7 +100,7 @@ test('a traveller logs in with a code, and two presses send one', async () => {
 
 test('whoever goes back before the code is sent is not led on to it', async () => {
   const { request, answer } = createRequest<PhoneSignInError | undefined>();
-  await renderForTraveller(screens, phoneInput, { auth: { signInWithPhoneNumber: request } });
+  await renderRoutes(screens, phoneInput, { auth: { signInWithPhoneNumber: request } });
   type('loginPhoneInput', '90000001');
   press('sendCodeButton');
   act(() => navigationRef.goBack());
@@ -109,7 +109,7 @@ test('whoever goes back before the code is sent is not led on to it', async () =
 });
 
 test('a new code empties the field and takes the error away', async () => {
-  const { signInWithPhoneNumber } = await renderForTraveller(screens, confirmCode, {
+  const { signInWithPhoneNumber } = await renderRoutes(screens, confirmCode, {
     auth: { confirmCode: async () => 'invalid_code' },
   });
   type('loginConfirmCodeInput', '111111');
@@ -123,7 +123,7 @@ test('a new code empties the field and takes the error away', async () => {
 });
 
 test('too many attempts hold the next ones back for ten seconds', async () => {
-  const { confirmCode: confirm, signInWithPhoneNumber } = await renderForTraveller(screens, confirmCode, {
+  const { confirmCode: confirm, signInWithPhoneNumber } = await renderRoutes(screens, confirmCode, {
     auth: { confirmCode: vi.fn(async () => 'too_many_attempts' as const) },
   });
   vi.useFakeTimers();

@@ -76,16 +76,20 @@ export function NotificationContextProvider({ children }: PropsWithChildren) {
     setPermissionStatus(await readPermission());
   }
 
-  async function requestPermissions() {
-    setPermissionStatus('updating');
+  async function askForPermission(): Promise<NotificationPermissionStatus> {
     try {
       const permission = await pushMessaging.askForPermission();
       const token = await register(permission === 'granted');
-      setPermissionStatus(token ? permission : 'error');
+      if (token) return permission;
     } catch (error) {
       notifyBugsnag(error);
-      setPermissionStatus('error');
     }
+    return 'error';
+  }
+
+  async function requestPermissions() {
+    setPermissionStatus('updating');
+    setPermissionStatus(await askForPermission());
   }
 
   const fetchFirstToken = useEffectEvent(fetchToken);

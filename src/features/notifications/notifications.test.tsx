@@ -4,19 +4,15 @@ import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthContext, type AuthContextState } from '@/core/auth/AuthContext';
-import {
-  FirestoreConfigurationContext,
-  initialConfiguration,
-} from '@/core/configuration/FirestoreConfigurationContext';
 import type { PreassignedFareProduct } from '@/core/configuration/types';
 import { type FeatureToggles, FeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { navigationRef } from '@/core/navigation/openRoute';
 import { LocaleContext } from '@/core/translations/LocaleContext';
 import { Language } from '@/core/translations/commons';
-import { operator, renderForTraveller } from '@/features/login/renderForTraveller';
 import { type FareContract, FareContractState } from '@/features/ticketing/types';
 import { errorReporter } from '@/platform/errorReporter';
 import { type PushNotification, type PushPermission, pushMessaging } from '@/platform/pushMessaging';
+import { operator, renderRoutes } from '@/testing/renderRoutes';
 import { NotificationContextProvider, useNotificationsContext } from './NotificationContext';
 import { useHasFareContractWithActivatedNotification } from './useHasFareContractWithActivatedNotification';
 import { useOnPushNotificationOpened } from './useOnPushNotificationOpened';
@@ -95,22 +91,15 @@ test.each([
     { id: 'month', type: 'period' },
     { id: 'one-way', type: 'single' },
   ] as PreassignedFareProduct[];
-  const configuration = {
-    ...initialConfiguration,
-    preassignedFareProducts,
-    resubscribeFirestoreConfig: vi.fn(),
-  };
-  const Answer = () => {
+  const Screen = () => {
     const { config } = useNotificationsContext();
     const isWanted = useHasFareContractWithActivatedNotification();
     return <Text>{config && (isWanted ? 'yes' : 'no')}</Text>;
   };
-  const Screen = () => (
-    <FirestoreConfigurationContext value={configuration}>
-      <Answer />
-    </FirestoreConfigurationContext>
-  );
-  await renderForTraveller({ Screen }, [{ name: 'Screen' }], { fareContracts: [fareContract] });
+  await renderRoutes({ Screen }, [{ name: 'Screen' }], {
+    fareContracts: [fareContract],
+    configuration: { preassignedFareProducts },
+  });
   await screen.findByText(answer);
 });
 
@@ -125,7 +114,7 @@ async function openNotification(notification: PushNotification, ...above: string
   vi.spyOn(pushMessaging, 'getLaunchingNotification').mockResolvedValue(notification);
   const screens = { Root_TabNavigatorStack: Tabs, Root_Other: () => null };
   const open = ['Root_TabNavigatorStack', ...above].map((name) => ({ name }));
-  await renderForTraveller(screens, open);
+  await renderRoutes(screens, open);
   await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
   return JSON.stringify(navigationRef.getRootState()?.routes[0]?.params);
 }

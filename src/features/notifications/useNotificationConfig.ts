@@ -24,6 +24,8 @@ export function useNotificationConfig() {
   });
   const { mutate } = useMutation({
     mutationKey: queryKey,
+    // One after the other, so that the last press is what stays.
+    scope: { id: NOTIFICATION_CONFIG_QUERY_KEY },
     mutationFn: updateNotificationConfig,
     onSuccess: (_, change) => {
       queryClient.setQueryData<NotificationConfig>(queryKey, (config) => applyChange(config, change));

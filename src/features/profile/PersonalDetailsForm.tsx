@@ -51,7 +51,8 @@ export function PersonalDetailsForm() {
   };
   const getFieldProps = (field: keyof ProfileDetails): Partial<TextInputProps> & { showClear: boolean } => ({
     value: form[field],
-    onChangeText: (text) => setForm({ ...form, [field]: text }),
+    // The phone may fill in several fields at once.
+    onChangeText: (text) => setForm((held) => ({ ...held, [field]: text })),
     editable: !isReadOnly,
     showClear: !isReadOnly && form[field] !== '',
   });
@@ -101,7 +102,7 @@ export function PersonalDetailsForm() {
               <TextInputSectionItem
                 {...getFieldProps('email')}
                 onChangeText={(email) => {
-                  setForm({ ...form, email });
+                  setForm((held) => ({ ...held, email }));
                   setIsEmailMalformed(false);
                 }}
                 label={t(texts.email.label)}

@@ -66,7 +66,7 @@ function useDeleteAccount() {
   const { deleteCollectedData } = useBeaconsContext();
   const [deletedUserId, setDeletedUserId] = useState<string>();
 
-  return useExclusiveAction(async () => {
+  return useExclusiveAction('deleteAccount', async () => {
     // An account that is gone can't be deleted again. Then only the way out of it had failed.
     const isGone = !!userId && deletedUserId === userId;
     if (!isGone && !(await deleteProfile())) {

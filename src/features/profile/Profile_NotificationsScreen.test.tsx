@@ -1,13 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { AxiosError } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
-import {
-  FirestoreConfigurationContext,
-  initialConfiguration,
-} from '@/core/configuration/FirestoreConfigurationContext';
-import { type Traveller, operator, renderForTraveller } from '@/features/login/renderForTraveller';
 import type { ConfigChange, NotificationConfig } from '@/features/notifications/notificationApi';
 import { pushMessaging } from '@/platform/pushMessaging';
+import type { Traveller } from '@/testing/Surroundings';
+import { operator, renderRoutes } from '@/testing/renderRoutes';
 import { Profile_NotificationsScreen } from './Profile_NotificationsScreen';
 
 vi.mock('@/platform/firebase/auth', () => ({ onAuthStateChanged: () => () => undefined }));
@@ -40,7 +37,6 @@ beforeEach(() => {
 });
 
 const configuration = {
-  ...initialConfiguration,
   notificationConfig: {
     modes: [],
     groups: [
@@ -54,16 +50,11 @@ const configuration = {
       { id: 'untitled', enabled: true, salesPackages: [], toggleTitle: [], toggleDescription: [] },
     ],
   },
-  resubscribeFirestoreConfig: vi.fn(),
 };
-const Screen = () => (
-  <FirestoreConfigurationContext value={configuration}>
-    <Profile_NotificationsScreen />
-  </FirestoreConfigurationContext>
-);
 
 async function open(traveller: Traveller = {}) {
-  await renderForTraveller({ Screen }, [{ name: 'Screen' }], {
+  await renderRoutes({ Screen: Profile_NotificationsScreen }, [{ name: 'Screen' }], {
+    configuration,
     ...traveller,
     auth: { authenticationType: 'phone', ...traveller.auth },
   });

@@ -2,19 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ProfileDetails } from '@/core/api/profile';
-import {
-  type Traveller,
-  countRequests,
-  operator,
-  renderForTraveller,
-} from '@/features/login/renderForTraveller';
 import type { FareContract } from '@/features/ticketing/types';
 import { errorReporter } from '@/platform/errorReporter';
+import type { Traveller } from '@/testing/Surroundings';
+import { countRequests, operator, renderRoutes } from '@/testing/renderRoutes';
 import { Profile_DeleteProfileScreen } from './Profile_DeleteProfileScreen';
 import { Profile_EditProfileScreen } from './Profile_EditProfileScreen';
 import { Profile_RootScreen } from './Profile_RootScreen';
 
-vi.mock('@/platform/errorReporter');
 vi.mock('@/platform/firebase/auth', () => ({ onAuthStateChanged: () => () => undefined }));
 
 type Answer = () => Promise<unknown>;
@@ -42,7 +37,7 @@ beforeEach(() => {
 });
 
 const open = (screenToOpen: typeof Profile_EditProfileScreen, { auth, ...traveller }: Traveller = {}) =>
-  renderForTraveller({ Screen: screenToOpen }, [{ name: 'Screen' }], {
+  renderRoutes({ Screen: screenToOpen }, [{ name: 'Screen' }], {
     auth: {
       authenticationType: 'phone',
       phoneNumber: '+4790000001',

@@ -2,21 +2,16 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
 import type { ComponentType } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import {
-  FirestoreConfigurationContext,
-  initialConfiguration,
-} from '@/core/configuration/FirestoreConfigurationContext';
 import type { UserProfile } from '@/core/configuration/types';
 import { PreferencesContextProvider } from '@/core/preferences/PreferencesContext';
 import type { UserPreferences } from '@/core/preferences/UserPreferences';
 import type { RemoteConfig } from '@/core/remote-config/remoteConfig';
 import { AppLanguageContextProvider } from '@/core/translations/AppLanguageContext';
 import { LocaleContextProvider } from '@/core/translations/LocaleContext';
-import { SearchHistoryContextProvider } from '@/features/location/SearchHistoryContext';
-import { operator, renderForTraveller } from '@/features/login/renderForTraveller';
 import { KettleSDKExtension } from '@/platform/beacons';
 import { errorReporter } from '@/platform/errorReporter';
 import { setAnalyticsProperties } from '@/platform/screenAnalytics';
+import { operator, renderRoutes } from '@/testing/renderRoutes';
 import { Profile_DefaultUserProfileScreen } from './Profile_DefaultUserProfileScreen';
 import { Profile_EnrollmentScreen } from './Profile_EnrollmentScreen';
 import { Profile_LanguageScreen } from './Profile_LanguageScreen';
@@ -53,21 +48,19 @@ async function open(
   { preferences = {}, remoteConfig, userProfiles = [] }: Settings = {},
 ) {
   localStorage.setItem(PREFERENCES_KEY, JSON.stringify(preferences));
-  const configuration = { ...initialConfiguration, userProfiles, resubscribeFirestoreConfig: vi.fn() };
   const Screen = () => (
     <PreferencesContextProvider>
       <LocaleContextProvider>
         <AppLanguageContextProvider>
-          <FirestoreConfigurationContext value={configuration}>
-            <SearchHistoryContextProvider>
-              <SettingsScreen />
-            </SearchHistoryContextProvider>
-          </FirestoreConfigurationContext>
+          <SettingsScreen />
         </AppLanguageContextProvider>
       </LocaleContextProvider>
     </PreferencesContextProvider>
   );
-  await renderForTraveller({ Screen }, [{ name: 'Screen' }], { remoteConfig });
+  await renderRoutes({ Screen }, [{ name: 'Screen' }], {
+    remoteConfig,
+    configuration: { userProfiles },
+  });
   await settle();
 }
 

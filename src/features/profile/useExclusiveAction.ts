@@ -1,21 +1,14 @@
-import { useRef, useState } from 'react';
+import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 
-/** Runs an action that must not run twice at a time, however often it is asked for. */
-export function useExclusiveAction(action: () => Promise<void>) {
-  const isTaken = useRef(false);
-  const [isRunning, setIsRunning] = useState(false);
+/** Runs an action that must not run twice at a time, also when its screen is left and opened again meanwhile. */
+export function useExclusiveAction(name: string, action: () => Promise<void>) {
+  const queryClient = useQueryClient();
+  const mutationKey = [name];
+  const { mutate } = useMutation({ mutationKey, mutationFn: action });
+  const isRunning = useIsMutating({ mutationKey }) > 0;
 
-  const run = async () => {
-    if (isTaken.current) return;
-    isTaken.current = true;
-    setIsRunning(true);
-    try {
-      await action();
-    } finally {
-      isTaken.current = false;
-      setIsRunning(false);
-    }
+  const run = () => {
+    if (queryClient.isMutating({ mutationKey }) === 0) mutate();
   };
-
   return { run, isRunning };
 }

@@ -2,6 +2,7 @@ import { type PropsWithChildren, createContext, useContext, useEffect, useState 
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
+import { ONE_HOUR_MS } from '@/core/utils/timeConstants';
 import { followDocument, followDocuments } from '@/platform/firebase/documents';
 import type { CustomerProfile, FareContract, Reservation } from './types';
 
@@ -41,9 +42,7 @@ export function TicketingContextProvider({ children }: PropsWithChildren) {
       followDocuments(`${customer}/reservations`, {
         onChange: ({ documents }) =>
           change({
-            reservations: documents
-              .map(({ data }) => data as unknown as Reservation)
-              .filter(({ paymentStatus }) => paymentStatus && !ABORTED.includes(paymentStatus)),
+            reservations: documents.map(({ data }) => data as unknown as Reservation).filter(isRecent),
           }),
         onError,
       }),
@@ -58,8 +57,16 @@ export function TicketingContextProvider({ children }: PropsWithChildren) {
     };
   }, [userId, isEnabled]);
 
-  return <TicketingContext value={state}>{children}</TicketingContext>;
+  // A purchase that has become a ticket shows as that.
+  const isTicket = ({ orderId }: Reservation) =>
+    state.fareContracts.some((fareContract) => fareContract.orderId === orderId);
+  const reservations = state.reservations.filter((reservation) => !isTicket(reservation));
+  return <TicketingContext value={{ ...state, reservations }}>{children}</TicketingContext>;
 }
+
+/** The operator keeps all purchases for good. */
+const isRecent = ({ paymentStatus, created }: Reservation) =>
+  !!paymentStatus && !ABORTED.includes(paymentStatus) && Date.now() - Number(created) <= ONE_HOUR_MS;
 
 const isFareContract = ({ travelRights }: FareContract) =>
   Array.isArray(travelRights) &&

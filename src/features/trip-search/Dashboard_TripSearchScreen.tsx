@@ -131,15 +131,15 @@ export function Dashboard_TripSearchScreen() {
                 {hasPlaces && isOnDemandWanted && isFinished && !error ? (
                   <CityZoneMessage from={from} to={to} onDismiss={dismissFlexibleTransport} />
                 ) : null}
+                {hasPlaces && isFinished && nonTransitTrips.length > 0 ? (
+                  <NonTransitResults
+                    tripPatterns={nonTransitTrips}
+                    onDetailsPressed={(tripPattern, { analyticsMetadata }) =>
+                      openDetails(tripPattern, analyticsMetadata)
+                    }
+                  />
+                ) : null}
               </View>
-              {hasPlaces && isFinished && nonTransitTrips.length > 0 ? (
-                <NonTransitResults
-                  tripPatterns={nonTransitTrips}
-                  onDetailsPressed={(tripPattern, { analyticsMetadata }) =>
-                    openDetails(tripPattern, analyticsMetadata)
-                  }
-                />
-              ) : null}
             </>
           }
           footer={

@@ -11,13 +11,18 @@ const notBuiltYet = translation(
 );
 
 /** Stands where a screen will be built. */
-export function PlaceholderScreen({ name }: { name: string }) {
+export function PlaceholderScreen({ name, hasHeader = true }: { name: string; hasHeader?: boolean }) {
   const { t } = useTranslation();
   const styles = useStyles();
   return (
     <View style={styles.screen}>
-      <FullScreenHeader title={name} leftButton={{ type: 'back' }} />
+      {hasHeader ? <FullScreenHeader title={name} leftButton={{ type: 'back' }} /> : null}
       <ThemeText style={styles.text}>{t(notBuiltYet)}</ThemeText>
+      {hasHeader ? null : (
+        <ThemeText typography="body__secondary" color="secondary" style={styles.text}>
+          {name}
+        </ThemeText>
+      )}
     </View>
   );
 }

@@ -3,10 +3,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { navigationRef } from '@/core/navigation/openRoute';
 import { openInAppBrowser } from '@/platform/inAppBrowser';
 import { emitLink } from '@/platform/linkBus';
+import { countRequests, operator, renderRoutes } from '@/testing/renderRoutes';
 import { Root_LoginOptionsScreen } from '../Root_LoginOptionsScreen';
-import { countRequests, operator, renderForTraveller } from '../renderForTraveller';
 
-vi.mock('@/platform/errorReporter');
 vi.mock('@/platform/inAppBrowser');
 vi.mock('@/platform/firebase/auth', () => ({ onAuthStateChanged: () => () => undefined }));
 
@@ -17,7 +16,7 @@ const answers: Record<string, () => unknown> = {};
 const screens = { Root_TabNavigatorStack: () => null, Root_LoginOptionsScreen };
 
 const open = () =>
-  renderForTraveller(screens, [{ name: 'Root_TabNavigatorStack' }, { name: 'Root_LoginOptionsScreen' }]);
+  renderRoutes(screens, [{ name: 'Root_TabNavigatorStack' }, { name: 'Root_LoginOptionsScreen' }]);
 const pressVipps = () => fireEvent.click(screen.getByRole('button', { name: 'Fortsett med Vipps' }));
 const isBusy = () => screen.getByTestId('chooseLoginPhoneButton').getAttribute('aria-disabled') === 'true';
 const answer = (query: string) => act(async () => emitLink(`orv://auth/vipps?${query}`));

@@ -1,10 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { tolkr } from '@/core/translations/commons';
 import { type DocumentsSnapshot, followDocuments } from '@/platform/firebase/documents';
 import { openPublishedUrl } from '@/platform/openUrl';
 import { renderScreen } from '@/testing/renderScreen';
-import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { Announcements } from './Announcements';
 import { AnnouncementsContextProvider, useAnnouncementsContext } from './AnnouncementsContext';
 import { ActionType } from './types';
@@ -37,14 +35,11 @@ const ResetButton = () => (
 
 const start = () =>
   renderScreen(
-    <tolkr.LanguageProvider value="en">
-      <AnnouncementsContextProvider>
-        <BottomSheetContextProvider>
-          <Announcements />
-          <ResetButton />
-        </BottomSheetContextProvider>
-      </AnnouncementsContextProvider>
-    </tolkr.LanguageProvider>,
+    <AnnouncementsContextProvider>
+      <Announcements />
+      <ResetButton />
+    </AnnouncementsContextProvider>,
+    { language: 'en' },
   );
 
 const countCards = () => screen.queryAllByTestId('announcement').length;

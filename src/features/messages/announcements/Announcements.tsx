@@ -21,7 +21,7 @@ export function Announcements({ style }: AnnouncementsProps) {
   const { findAnnouncements } = useAnnouncementsContext();
   const { isConsentGranted } = useBeaconsContext();
   const announcements = findAnnouncements({
-    isBeaconsConsentGranted: isConsentGranted ?? false,
+    isBeaconsConsentGranted: isConsentGranted,
     shareTravelHabitsIsOnboarded: useOnboardingSectionIsOnboarded('shareTravelHabits'),
   });
   return announcements.length > 0 ? <AnnouncementsOfNow announcements={announcements} style={style} /> : null;

@@ -76,11 +76,13 @@ export function BeaconsContextProvider({ children }: PropsWithChildren) {
 
   /** Comes before anything else that the library does. One that failed is tried again. */
   const initialize = () => {
-    initialization.current ??= KettleSDKExtension.initializeKettleSDK().catch((error) => {
+    if (initialization.current) return initialization.current;
+    const attempt = KettleSDKExtension.initializeKettleSDK().catch((error) => {
       initialization.current = undefined;
       throw error;
     });
-    return initialization.current;
+    initialization.current = attempt;
+    return attempt;
   };
 
   const refresh = async () => setBeaconsInfo(await readBeaconsInfo());

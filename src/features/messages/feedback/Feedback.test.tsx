@@ -1,10 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { RemoteConfigContext, type RemoteConfigContextState } from '@/core/remote-config/RemoteConfigContext';
-import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
-import { tolkr } from '@/core/translations/commons';
 import { addDocument } from '@/platform/firebase/documents';
 import { supportChat } from '@/platform/supportChat';
+import { Surroundings } from '@/testing/Surroundings';
 import { Feedback } from './Feedback';
 import { FeedbackQuestionsContextProvider } from './FeedbackQuestionsContext';
 import type { FeedbackQuestion } from './types';
@@ -25,21 +23,11 @@ const survey: FeedbackQuestion = {
 };
 
 const App = ({ question = survey, hasMetadata = true, line = '1' }) => (
-  <tolkr.LanguageProvider value="en">
-    <RemoteConfigContext
-      value={{
-        ...defaultRemoteConfig,
-        enable_intercom: true,
-        feedback_questions: [null, question],
-        isLoaded: true,
-        refresh: vi.fn<RemoteConfigContextState['refresh']>(),
-      }}
-    >
-      <FeedbackQuestionsContextProvider>
-        <Feedback viewContext="trip" metadata={hasMetadata ? { line } : undefined} />
-      </FeedbackQuestionsContextProvider>
-    </RemoteConfigContext>
-  </tolkr.LanguageProvider>
+  <Surroundings language="en" remoteConfig={{ enable_intercom: true, feedback_questions: [null, question] }}>
+    <FeedbackQuestionsContextProvider>
+      <Feedback viewContext="trip" metadata={hasMetadata ? { line } : undefined} />
+    </FeedbackQuestionsContextProvider>
+  </Surroundings>
 );
 
 async function visit(props = {}) {

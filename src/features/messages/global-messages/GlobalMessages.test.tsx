@@ -1,10 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AuthContext, type AuthContextState } from '@/core/auth/AuthContext';
-import { tolkr } from '@/core/translations/commons';
 import { type DocumentsSnapshot, followDocuments } from '@/platform/firebase/documents';
 import { openPublishedUrl } from '@/platform/openUrl';
+import { renderScreen } from '@/testing/renderScreen';
 import { GlobalMessage } from './GlobalMessage';
 import { GlobalMessagesContextProvider } from './GlobalMessagesContext';
 import { DISMISSED_GLOBAL_MESSAGES_KEY } from './dismissedMessages';
@@ -31,14 +30,11 @@ async function publish(documents: Record<string, object>, isFromCache = false) {
 }
 
 const start = (props: Partial<ComponentProps<typeof GlobalMessage>> = {}) =>
-  render(
-    <tolkr.LanguageProvider value="en">
-      <AuthContext value={{ authenticationType: 'anonymous' } as AuthContextState}>
-        <GlobalMessagesContextProvider>
-          <GlobalMessage globalMessageContext={GlobalMessageContextEnum.appTicketing} {...props} />
-        </GlobalMessagesContextProvider>
-      </AuthContext>
-    </tolkr.LanguageProvider>,
+  renderScreen(
+    <GlobalMessagesContextProvider>
+      <GlobalMessage globalMessageContext={GlobalMessageContextEnum.appTicketing} {...props} />
+    </GlobalMessagesContextProvider>,
+    { language: 'en', auth: { authenticationType: 'anonymous' } },
   );
 
 const getTexts = () => screen.queryAllByTestId('globalMessage').map(({ textContent }) => textContent);

@@ -1,13 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type FeatureToggles, FeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
-import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
-import { tolkr } from '@/core/translations/commons';
+import type { RemoteConfig } from '@/core/remote-config/remoteConfig';
 import { openPublishedUrl } from '@/platform/openUrl';
 import { supportChat } from '@/platform/supportChat';
 import { renderScreen } from '@/testing/renderScreen';
-import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { headerSlots } from '../headerSlots';
 import { useRegisterIntercomUser } from './useRegisterIntercomUser';
 
@@ -29,19 +25,8 @@ function Header() {
   return <ChatButton />;
 }
 
-function openContactSheet(config: object, isParkingViolationsReportingEnabled = false) {
-  const remoteConfig = { ...defaultRemoteConfig, isLoaded: true, refresh: async () => undefined, ...config };
-  renderScreen(
-    <tolkr.LanguageProvider value="en">
-      <RemoteConfigContext value={remoteConfig}>
-        <FeatureTogglesContext value={{ isParkingViolationsReportingEnabled } as FeatureToggles}>
-          <BottomSheetContextProvider>
-            <Header />
-          </BottomSheetContextProvider>
-        </FeatureTogglesContext>
-      </RemoteConfigContext>
-    </tolkr.LanguageProvider>,
-  );
+function openContactSheet(remoteConfig: Partial<RemoteConfig>) {
+  renderScreen(<Header />, { language: 'en', remoteConfig });
   fireEvent.click(screen.getByRole('button', { name: 'Contact Orv' }));
 }
 
@@ -50,16 +35,19 @@ const getChoices = () => screen.getAllByTestId('buttonText').map(({ textContent 
 beforeEach(() => vi.clearAllMocks());
 
 test.each([
-  ['nothing else', {}, false, ['Contact customer service']],
-  ['the chat', { enable_intercom: true }, false, ['Improve the app', 'Contact customer service']],
+  ['nothing else', {}, ['Contact customer service']],
+  ['the chat', { enable_intercom: true }, ['Improve the app', 'Contact customer service']],
   [
-    'a page in place of the chat',
-    { enable_intercom: true, customer_feedback_url: 'https://example.org' },
-    true,
+    'a page in place of the chat, and where to report scooters',
+    {
+      enable_intercom: true,
+      customer_feedback_url: 'https://example.org',
+      enable_parking_violations_reporting: true,
+    },
     ['Improve the app (opens in browser)', 'Contact customer service', 'Report wrongly parked scooter'],
   ],
-])('beside customer service the operator offers %s', (_name, config, hasScooters, choices) => {
-  openContactSheet(config, hasScooters);
+])('beside customer service the operator offers %s', (_name, remoteConfig, choices) => {
+  openContactSheet(remoteConfig);
   expect(getChoices()).toEqual(choices);
 });
 

@@ -14,7 +14,7 @@ export function useLogOut() {
   const { signOut } = useAuthContext();
   const { clearTokenAtLogout, retry: loadTravelToken } = useMobileTokenContext();
 
-  const { run, isRunning: isLoggingOut } = useExclusiveAction(async () => {
+  const { run, isRunning: isLoggingOut } = useExclusiveAction('logOut', async () => {
     logToBugsnag('User logging out');
     analytics.logEvent('Profile', 'User logging out');
     await clearTokenAtLogout().catch(notifyBugsnag);

@@ -18,7 +18,9 @@ export function DeletionButtons() {
   const styles = useStyles();
   const { clearHistory } = useSearchHistoryContext();
   const { isBeaconsSupported, deleteCollectedData } = useBeaconsContext();
-  const deletion = useExclusiveAction(() => deleteCollectedData().catch(notifyBugsnag));
+  const deletion = useExclusiveAction('deleteCollectedData', () =>
+    deleteCollectedData().catch(notifyBugsnag),
+  );
   return (
     <View style={styles.buttons}>
       <DeletionButton texts={historyTexts} onConfirm={clearHistory} testID="deleteLocalSearchDataButton" />

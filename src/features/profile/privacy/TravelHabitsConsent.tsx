@@ -24,11 +24,8 @@ export function TravelHabitsConsent() {
   }, []);
 
   const change = async (isOn: boolean) => {
-    try {
-      await (isOn ? onboardForBeacons(true) : revokeBeacons());
-    } catch (error) {
-      notifyBugsnag(error);
-    }
+    const changing: Promise<unknown> = isOn ? onboardForBeacons(true) : revokeBeacons();
+    await changing.catch(notifyBugsnag);
     hasBeaconsPermission().then(setIsPermitted, notifyBugsnag);
   };
 

@@ -113,6 +113,7 @@ export function TravelSearchFiltersBottomSheet({
           text={t(texts.use)}
           rightIcon={{ svg: Confirm }}
           onPress={use}
+          style={styles.use}
           testID="confirmButton"
         />
       </FullScreenFooter>
@@ -126,4 +127,5 @@ const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   modes: { gap: spacing.small },
   keep: { flexDirection: 'row', alignItems: 'center', gap: spacing.small, paddingVertical: spacing.medium },
   keepText: { flex: 1 },
+  use: { marginTop: spacing.medium },
 }));

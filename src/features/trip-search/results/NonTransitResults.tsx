@@ -67,6 +67,7 @@ export function getMode(tripPattern: Pick<TripPattern, 'legs'>, t: (text: Transl
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  row: { flexGrow: 0, marginTop: spacing.medium },
+  /** As wide as the screen, so that the buttons scroll from edge to edge. */
+  row: { flexGrow: 0, marginHorizontal: -spacing.medium },
   buttons: { gap: spacing.small, paddingHorizontal: spacing.medium },
 }));

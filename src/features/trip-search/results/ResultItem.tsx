@@ -74,8 +74,9 @@ function useFadeIn() {
 const useStyles = StyleSheet.createThemeHook(({ border, color, spacing }) => ({
   pressable: { marginTop: spacing.small },
   card: {
-    gap: spacing.medium,
+    gap: spacing.small,
     padding: spacing.medium,
+    paddingBottom: spacing.small,
     borderRadius: border.radius.regular,
     backgroundColor: color.background.neutral[0].background,
   },

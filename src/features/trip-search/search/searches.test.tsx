@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import { FeatureTogglesContextProvider } from '@/core/feature-toggles/FeatureTogglesContext';
-import { RemoteConfigContext, type RemoteConfigContextState } from '@/core/remote-config/RemoteConfigContext';
+import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
 import { JOURNEY_STORAGE_KEY } from '@/features/location/HistoryStore';
 import { SearchHistoryContextProvider } from '@/features/location/SearchHistoryContext';
@@ -49,7 +49,7 @@ const createPage = (trips: object[], cursors = {}) => ({
 });
 
 const Surroundings = ({ children }: PropsWithChildren) => (
-  <RemoteConfigContext value={defaultRemoteConfig as unknown as RemoteConfigContextState}>
+  <RemoteConfigContext value={{ ...defaultRemoteConfig, isLoaded: true, refresh: vi.fn() }}>
     <FeatureTogglesContextProvider>
       <SearchHistoryContextProvider>{children}</SearchHistoryContextProvider>
     </FeatureTogglesContextProvider>

@@ -6,30 +6,14 @@ import type { ComponentType, PropsWithChildren } from 'react';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { expect, vi } from 'vitest';
 import { client } from '@/core/api/client';
-import { AuthContext, type AuthContextState } from '@/core/auth/AuthContext';
-import {
-  FirestoreConfigurationContext,
-  initialConfiguration,
-} from '@/core/configuration/FirestoreConfigurationContext';
-import { FeatureTogglesContextProvider } from '@/core/feature-toggles/FeatureTogglesContext';
+import type { AuthContextState } from '@/core/auth/AuthContext';
 import { navigationRef } from '@/core/navigation/openRoute';
-import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { type RemoteConfig, defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
 import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import { BeaconsContextProvider } from '@/features/messages/beacons/BeaconsContext';
 import { MobileTokenContext } from '@/features/mobile-token/MobileTokenContext';
-import { TimeContext } from '@/features/mobile-token/TimeContext';
 import { NotificationContextProvider } from '@/features/notifications/NotificationContext';
 import { OnboardingContextProvider, useOnboardingContext } from '@/features/onboarding/OnboardingContext';
-import { TicketingContext } from '@/features/ticketing/TicketingContext';
-import type { FareContract, Reservation } from '@/features/ticketing/types';
-
-export interface Traveller {
-  auth?: Partial<AuthContextState>;
-  remoteConfig?: Partial<RemoteConfig>;
-  fareContracts?: FareContract[];
-  reservations?: Reservation[];
-}
+import { Surroundings, type Traveller, createAccount } from './Surroundings';
 
 /** The operator, for tests: gets each request, such as "get /profile/v1", and its body. Unless told otherwise it never answers. */
 export const operator = vi.fn((_request: string, _body?: unknown): Promise<unknown> => new Promise(() => {}));
@@ -43,7 +27,7 @@ client.defaults.adapter = async (config) => {
 export const countRequests = (path: string) =>
   operator.mock.calls.filter(([request]) => request.includes(path)).length;
 
-interface OpenScreen {
+interface OpenRoute {
   name: string;
   params?: object;
 }
@@ -54,7 +38,6 @@ const Stack = createStackNavigator();
 const WhenLoaded = ({ children }: PropsWithChildren) => (useOnboardingContext().isLoading ? null : children);
 
 const holders: ComponentType<PropsWithChildren>[] = [
-  FeatureTogglesContextProvider,
   GeolocationContextProvider,
   NotificationContextProvider,
   BeaconsContextProvider,
@@ -62,24 +45,18 @@ const holders: ComponentType<PropsWithChildren>[] = [
   WhenLoaded,
 ];
 
-/** Draws screens for tests as a traveller meets them. The last of the open ones is in front. */
-export async function renderForTraveller(
+/** Draws several screens, for a traveller who goes from one to the other. The last of the open ones is in front. */
+export async function renderRoutes(
   screens: Record<string, ComponentType<any>>,
-  open: OpenScreen[],
-  { auth, remoteConfig, fareContracts = [], reservations = [] }: Traveller = {},
+  openRoutes: OpenRoute[],
+  { auth, ...traveller }: Traveller = {},
 ) {
-  const account: AuthContextState = {
+  const account = createAccount({
     authStatus: 'authenticated',
     authenticationType: 'anonymous',
     userId: 'anna',
-    retryAuth: vi.fn(),
-    signInWithPhoneNumber: vi.fn(async () => undefined),
-    confirmCode: vi.fn(async () => undefined),
-    signInWithCustomToken: vi.fn(async () => undefined),
-    signOut: vi.fn(async () => {}),
-    debug: {},
     ...auth,
-  };
+  });
   const travelToken = {
     tokens: [],
     mobileTokenStatus: 'staticQr' as const,
@@ -87,44 +64,27 @@ export async function renderForTraveller(
     retry: vi.fn(),
     clearTokenAtLogout: vi.fn(async () => {}),
   };
-  const config = {
-    ...defaultRemoteConfig,
-    ...remoteConfig,
-    feedback_questions: [],
-    isLoaded: true,
-    refresh: vi.fn(),
-  };
   const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 
   const draw = (shownAccount: AuthContextState) => (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <QueryClientProvider client={queryClient}>
-        <RemoteConfigContext value={config}>
-          <AuthContext value={shownAccount}>
-            <FirestoreConfigurationContext
-              value={{ ...initialConfiguration, resubscribeFirestoreConfig: vi.fn() }}
-            >
-              <TimeContext value={{ serverNow: Date.now() }}>
-                <TicketingContext value={{ fareContracts, reservations }}>
-                  <MobileTokenContext value={travelToken}>
-                    {holders.reduceRight(
-                      (inner, Holder) => (
-                        <Holder>{inner}</Holder>
-                      ),
-                      <NavigationContainer ref={navigationRef} initialState={{ routes: open }}>
-                        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-                          {Object.entries(screens).map(([name, component]) => (
-                            <Stack.Screen key={name} name={name} component={component} />
-                          ))}
-                        </Stack.Navigator>
-                      </NavigationContainer>,
-                    )}
-                  </MobileTokenContext>
-                </TicketingContext>
-              </TimeContext>
-            </FirestoreConfigurationContext>
-          </AuthContext>
-        </RemoteConfigContext>
+        <Surroundings {...traveller} auth={shownAccount}>
+          <MobileTokenContext value={travelToken}>
+            {holders.reduceRight(
+              (inner, Holder) => (
+                <Holder>{inner}</Holder>
+              ),
+              <NavigationContainer ref={navigationRef} initialState={{ routes: openRoutes }}>
+                <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+                  {Object.entries(screens).map(([name, component]) => (
+                    <Stack.Screen key={name} name={name} component={component} />
+                  ))}
+                </Stack.Navigator>
+              </NavigationContainer>,
+            )}
+          </MobileTokenContext>
+        </Surroundings>
       </QueryClientProvider>
     </SafeAreaProvider>
   );

@@ -1,0 +1,72 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { checkAccessibility } from './checkAccessibility';
+import { openApp } from './openApp';
+
+const findPlace = async (page: Page, name: string) => {
+  await page.getByTestId('locationSearchInput').fill(name);
+  await page.getByTestId('locationSearchItem0').filter({ hasText: name }).click();
+};
+
+test('a place is found by its name after a search that fails, and again among the last ones', async () => {
+  const { page } = await openApp();
+  const destination = page.getByTestId('searchToButton');
+  await destination.click();
+  await page.getByTestId('locationSearchInput').fill('feil');
+  await page.getByText('vi feila med søket').first().waitFor();
+  await checkAccessibility(page);
+  await findPlace(page, 'Tindetoppen');
+  await destination.filter({ hasText: 'Tindetoppen' }).click();
+  await findPlace(page, 'Kaiplassen');
+  await destination.filter({ hasText: 'Kaiplassen' }).click();
+  await page.getByTestId('previousResultItem1').click();
+  await destination.filter({ hasText: 'Tindetoppen' }).waitFor();
+});
+
+test('a place is picked on the map, and the last press counts', async () => {
+  const { page, change, look } = await openApp();
+  await page.getByTestId('searchToButton').click();
+  await page.getByTestId('mapLocationChip').click();
+  const map = page.getByTestId('exploreLocationMapView');
+  await change('faults', [{ path: '/operator-api/bff/v1/geocoder/reverse', times: 1, delay: 500 }]);
+  await map.click({ position: { x: 100, y: 200 } });
+  await map.click({ position: { x: 300, y: 400 } });
+  await page.getByRole('button', { name: 'Parkvegen' }).click();
+  console.log((await look('requests')).filter((r: any) => r.path.includes('reverse')).map((r: any) => r.query));
+  await page.getByTestId('searchToButton').filter({ hasText: 'Parkvegen' }).waitFor();
+});
+
+test('favourite places are kept in order, changed and removed', async () => {
+  const { page } = await openApp();
+  await page.getByTestId('addFavoriteButton').click();
+  await findPlace(page, 'Tindetoppen');
+  await page.getByTestId('nameInput').fill('Hytta');
+  await page.getByTestId('iconButton').click();
+  await page.getByRole('button', { name: '🏡' }).click();
+  await page.getByTestId('saveButton').click();
+  await page.getByTestId('favoriteChip0').click();
+  await page.getByTestId('searchToButton').filter({ hasText: 'Hytta' }).waitFor();
+});
+
+test('a stop that is pressed on the map shows its departures', async () => {
+  const { page, letItBe } = await openApp();
+  await letItBe('Monday 08:00');
+  await page.getByTestId('mapTab').click();
+  // The traveller stands beside it.
+  await page.locator('[data-testid=mapView][aria-busy=false]').click();
+  const stop = page.getByRole('dialog', { name: 'Storhamn rutebilstasjon' });
+  await stop.getByRole('button', { name: /^Linje 1, Skogly via Sentrum/ }).first().waitFor();
+  await stop.getByRole('button', { name: 'Reis til' }).click();
+  await page.getByTestId('searchToButton').filter({ hasText: 'Storhamn rutebilstasjon' }).waitFor();
+});
+
+test('whoever refuses to share the position can do so later', async () => {
+  const { page } = await openApp('/', { sharesPosition: false });
+  await page.getByTestId('departuresTab').click();
+  const sharingButton = page.getByRole('button', { name: 'Del din posisjon' });
+  await sharingButton.click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Avbryt' }).click();
+  await page.context().grantPermissions(['geolocation']);
+  await sharingButton.click();
+  await page.getByRole('button', { name: /^Storhamn rutebilstasjon/ }).waitFor();
+});

@@ -1,0 +1,90 @@
+import type { PropsWithChildren } from 'react';
+import { vi } from 'vitest';
+import { AuthContext, type AuthContextState } from '@/core/auth/AuthContext';
+import {
+  type Configuration,
+  FirestoreConfigurationContext,
+  initialConfiguration,
+} from '@/core/configuration/FirestoreConfigurationContext';
+import { FeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
+import { getFeatureTogglesFromSpecs } from '@/core/feature-toggles/featureToggles';
+import { PreferencesContextProvider } from '@/core/preferences/PreferencesContext';
+import { RemoteConfigContext, type RemoteConfigContextState } from '@/core/remote-config/RemoteConfigContext';
+import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
+import { DEFAULT_LANGUAGE, type Language, tolkr } from '@/core/translations/commons';
+import { FavoritesContextProvider } from '@/features/favorites/FavoritesContext';
+import { SearchHistoryContextProvider } from '@/features/location/SearchHistoryContext';
+import { TimeContext } from '@/features/mobile-token/TimeContext';
+import { TicketingContext } from '@/features/ticketing/TicketingContext';
+import type { FareContract, Reservation } from '@/features/ticketing/types';
+import { AccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
+import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
+
+/** What a test says of the traveller, and of what the operator offers. All else is as in an app that is new. */
+export interface Traveller {
+  language?: Language;
+  auth?: Partial<AuthContextState>;
+  remoteConfig?: Partial<RemoteConfigContextState>;
+  configuration?: Partial<Configuration>;
+  fareContracts?: FareContract[];
+  reservations?: Reservation[];
+  isScreenReaderEnabled?: boolean;
+}
+
+/** The state that any screen may read. Nothing in it speaks to the operator. */
+export function Surroundings({
+  language = DEFAULT_LANGUAGE,
+  auth,
+  remoteConfig,
+  configuration,
+  fareContracts = [],
+  reservations = [],
+  isScreenReaderEnabled = false,
+  children,
+}: PropsWithChildren<Traveller>) {
+  const config = { ...defaultRemoteConfig, isLoaded: true, refresh: vi.fn(), ...remoteConfig };
+  const toggles = {
+    ...getFeatureTogglesFromSpecs(config, {}),
+    debug: { overrides: [], setOverride: vi.fn() },
+  };
+  return (
+    <tolkr.LanguageProvider value={language}>
+      <RemoteConfigContext value={config}>
+        <FeatureTogglesContext value={toggles}>
+          <AuthContext value={createAccount(auth)}>
+            <FirestoreConfigurationContext
+              value={{ ...initialConfiguration, ...configuration, resubscribeFirestoreConfig: vi.fn() }}
+            >
+              <TimeContext value={{ serverNow: Date.now() }}>
+                <TicketingContext value={{ fareContracts, reservations }}>
+                  <AccessibilityContext value={{ isScreenReaderEnabled }}>
+                    <PreferencesContextProvider>
+                      <FavoritesContextProvider>
+                        <SearchHistoryContextProvider>
+                          <BottomSheetContextProvider>{children}</BottomSheetContextProvider>
+                        </SearchHistoryContextProvider>
+                      </FavoritesContextProvider>
+                    </PreferencesContextProvider>
+                  </AccessibilityContext>
+                </TicketingContext>
+              </TimeContext>
+            </FirestoreConfigurationContext>
+          </AuthContext>
+        </FeatureTogglesContext>
+      </RemoteConfigContext>
+    </tolkr.LanguageProvider>
+  );
+}
+
+/** Nobody's, unless told otherwise. Whatever it is asked to do succeeds. */
+export const createAccount = (auth?: Partial<AuthContextState>): AuthContextState => ({
+  authStatus: 'loading',
+  authenticationType: 'none',
+  retryAuth: vi.fn(),
+  signInWithPhoneNumber: vi.fn(async () => undefined),
+  confirmCode: vi.fn(async () => undefined),
+  signInWithCustomToken: vi.fn(async () => undefined),
+  signOut: vi.fn(async () => {}),
+  debug: {},
+  ...auth,
+});
