@@ -35,7 +35,7 @@ test('a traveller logs in with Vipps, and the next one meets nothing of theirs',
   await page.getByTestId('profileTab').click();
   await page.getByRole('button', { name: 'Rediger Min profil' }).click();
   const firstName = page.getByRole('textbox', { name: 'Fornavn' });
-  await expect.poll(() => firstName.inputValue()).toBe('Kari');
+  await page.locator('input[value=Kari]').waitFor();
   await page.getByRole('button', { name: 'Slett Min profil' }).click();
   const ticketWarning = page.getByText('Kan ikke slette Min profil mens du har aktive billetter');
   await ticketWarning.waitFor();

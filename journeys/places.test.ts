@@ -1,12 +1,7 @@
-import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { test } from 'vitest';
 import { checkAccessibility } from './checkAccessibility';
+import { findPlace } from './findPlace';
 import { openApp } from './openApp';
-
-const findPlace = async (page: Page, name: string) => {
-  await page.getByTestId('locationSearchInput').fill(name);
-  await page.getByTestId('locationSearchItem0').filter({ hasText: name }).click();
-};
 
 test('a place is found by its name after a search that fails, and again among the last ones', async () => {
   const { page } = await openApp();
@@ -19,20 +14,23 @@ test('a place is found by its name after a search that fails, and again among th
   await destination.filter({ hasText: 'Tindetoppen' }).click();
   await findPlace(page, 'Kaiplassen');
   await destination.filter({ hasText: 'Kaiplassen' }).click();
+  await page.getByRole('button', { name: 'Tøm redigeringsfelt' }).click();
   await page.getByTestId('previousResultItem1').click();
   await destination.filter({ hasText: 'Tindetoppen' }).waitFor();
 });
 
 test('a place is picked on the map, and the last press counts', async () => {
-  const { page, change, look } = await openApp();
+  const { page, change } = await openApp();
   await page.getByTestId('searchToButton').click();
   await page.getByTestId('mapLocationChip').click();
-  const map = page.getByTestId('exploreLocationMapView');
+  const map = page.locator('[data-testid=exploreLocationMapView][aria-busy=false]');
+  await map.waitFor();
   await change('faults', [{ path: '/operator-api/bff/v1/geocoder/reverse', times: 1, delay: 500 }]);
+  const slowSearch = page.waitForRequest(/geocoder\/reverse/);
   await map.click({ position: { x: 100, y: 200 } });
   await map.click({ position: { x: 300, y: 400 } });
-  await page.getByRole('button', { name: 'Parkvegen' }).click();
-  console.log((await look('requests')).filter((r: any) => r.path.includes('reverse')).map((r: any) => r.query));
+  await (await slowSearch).response();
+  await page.getByTestId('locationBar').filter({ hasText: 'Parkvegen' }).click();
   await page.getByTestId('searchToButton').filter({ hasText: 'Parkvegen' }).waitFor();
 });
 
@@ -42,20 +40,42 @@ test('favourite places are kept in order, changed and removed', async () => {
   await findPlace(page, 'Tindetoppen');
   await page.getByTestId('nameInput').fill('Hytta');
   await page.getByTestId('iconButton').click();
-  await page.getByRole('button', { name: '🏡' }).click();
+  await page.getByRole('button', { name: '😀' }).click();
+  await checkAccessibility(page);
   await page.getByTestId('saveButton').click();
-  await page.getByTestId('favoriteChip0').click();
-  await page.getByTestId('searchToButton').filter({ hasText: 'Hytta' }).waitFor();
+
+  await page.getByTestId('profileTab').click();
+  await page.getByTestId('favoriteLocationsButton').click();
+  await page.getByRole('button', { name: 'Legg til favorittsted' }).click();
+  await findPlace(page, 'Kaiplassen');
+  await page.getByTestId('saveButton').click();
+  await page.getByTestId('changeOrderButton').click();
+  await page.getByRole('button', { name: 'Flytt Kaiplassen opp' }).click();
+  await page.getByRole('button', { name: 'Lagre' }).click();
+  await page.getByTestId('favorite1').click();
+  await page.getByTestId('deleteButton').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Slett' }).click();
+  await page.getByTestId('favorite0').click();
+  await page.getByTestId('nameInput').fill('Jobb');
+  await page.getByTestId('saveButton').click();
+
+  await page.getByTestId('assistantTab').click();
+  await page.getByTestId('favoriteChip0').filter({ hasText: 'Jobb' }).click();
+  await page.getByTestId('searchToButton').filter({ hasText: 'Kaiplassen' }).waitFor();
 });
 
 test('a stop that is pressed on the map shows its departures', async () => {
-  const { page, letItBe } = await openApp();
+  const { page, letItBe } = await openApp('/', { colorScheme: 'dark' });
   await letItBe('Monday 08:00');
   await page.getByTestId('mapTab').click();
   // The traveller stands beside it.
   await page.locator('[data-testid=mapView][aria-busy=false]').click();
   const stop = page.getByRole('dialog', { name: 'Storhamn rutebilstasjon' });
-  await stop.getByRole('button', { name: /^Linje 1, Skogly via Sentrum/ }).first().waitFor();
+  await stop
+    .getByRole('button', { name: /^Linje 1, Skogly via Sentrum/ })
+    .first()
+    .waitFor();
+  await checkAccessibility(page);
   await stop.getByRole('button', { name: 'Reis til' }).click();
   await page.getByTestId('searchToButton').filter({ hasText: 'Storhamn rutebilstasjon' }).waitFor();
 });

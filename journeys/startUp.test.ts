@@ -5,7 +5,10 @@ import { openApp } from './openApp';
 test('a new traveller gets to the tabs without a login, and is not asked again', async () => {
   const { page } = await openApp('/', { isNew: true, sharesPosition: false });
   await page.getByTestId('useAppAnonymouslyButton').click();
-  await page.getByTestId('acceptLimitationsButton').click();
+  const acceptButton = page.getByTestId('acceptLimitationsButton');
+  await acceptButton.waitFor();
+  await checkAccessibility(page);
+  await acceptButton.click();
   await page.getByTestId('profileTab').click();
   await page.getByRole('heading', { name: 'Min profil' }).waitFor();
 
@@ -18,9 +21,11 @@ test('a start that fails offers another try after ten seconds, and it works', as
   const { page, change } = await openApp('/', {
     setUp: [['faults', [{ path: '/identitytoolkit.googleapis.com', status: 500 }]]],
   });
-  await page.getByText('Noe gikk galt').waitFor({ timeout: 20_000 });
+  const retryButton = page.getByTestId('retryAuthButton');
+  await retryButton.waitFor();
+  await checkAccessibility(page);
   await change('faults', []);
-  await page.getByRole('button', { name: 'Prøv på nytt' }).click();
+  await retryButton.click();
   await page.getByTestId('profileTab').waitFor();
 });
 
@@ -55,7 +60,7 @@ test('a version that is too old has to be updated, also while it runs', async ()
   // Whoever joins a test group gets the operator's newest settings at once.
   await page.getByRole('textbox', { name: 'Kode' }).fill('fjord2025');
   await page.getByRole('button', { name: 'Send inn kode' }).click();
-  await page.getByText('Du må oppdatere appen').waitFor();
+  await page.getByRole('heading', { name: 'Du må oppdatere appen' }).waitFor();
   expect(await page.getByTestId('profileTab').count()).toBe(0);
   await checkAccessibility(page);
 });

@@ -16,6 +16,7 @@ export const alertStyles = `
 .orv-alert::backdrop { background: rgb(0 0 0 / 50%); }
 .orv-alert h2 { margin: 0; font-size: 20px; line-height: 1.3; font-weight: 600; }
 .orv-alert p { margin: 8px 0 0; white-space: pre-line; overflow-wrap: anywhere; }
+.orv-alert p:empty { margin: 0; }
 .orv-alert button {
   display: block;
   width: 100%;
@@ -30,7 +31,7 @@ export const alertStyles = `
   font-weight: 600;
   cursor: pointer;
 }
-.orv-alert :is(h2, p) + button { margin-top: 24px; }
+.orv-alert p + button { margin-top: 24px; }
 .orv-alert button.destructive { background: light-dark(#a1122a, #d7425b); }
 .orv-alert button.cancel { border-color: light-dark(#70c9db, #008099); background: transparent; color: inherit; }
 .orv-alert button:hover { filter: brightness(0.9); }

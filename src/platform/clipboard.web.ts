@@ -1,5 +1,9 @@
-export const copyToClipboard = (text: string) =>
-  navigator.clipboard.writeText(text).then(
-    () => true,
-    () => false,
-  );
+export async function copyToClipboard(text: string) {
+  try {
+    // Missing altogether on a page that is not secure.
+    await navigator.clipboard.writeText(text);
+    return true;
+  } catch {
+    return false;
+  }
+}

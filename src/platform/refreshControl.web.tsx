@@ -26,8 +26,8 @@ export function RefreshControl({
           type="button"
           aria-label={labels[document.documentElement.lang] ?? labels.nb}
           aria-busy={refreshing}
-          disabled={refreshing}
-          onClick={() => onRefresh?.()}
+          // Not disabled meanwhile, which would cost it the keyboard.
+          onClick={() => refreshing || onRefresh?.()}
           style={buttonStyle}
         >
           {refreshing ? <ActivityIndicator size="small" color="currentColor" /> : <RefreshIcon />}

@@ -6,15 +6,13 @@ export function followScreenReader(onChange: (isOn: boolean) => void) {
   return () => undefined;
 }
 
-let liveRegion: HTMLElement | undefined;
+/** In the page from the start: a text that comes along with its region is not read. */
+const liveRegion = document.createElement('div');
+liveRegion.setAttribute('aria-live', 'polite');
+liveRegion.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+document.body.append(liveRegion);
 
 export function announce(text: string, _options?: { queue?: boolean }) {
-  if (!liveRegion) {
-    liveRegion = document.createElement('div');
-    liveRegion.setAttribute('aria-live', 'polite');
-    liveRegion.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
-    document.body.append(liveRegion);
-  }
   // A new element, so that the same text is read again.
   const line = document.createElement('p');
   line.textContent = text;

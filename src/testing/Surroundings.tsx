@@ -1,4 +1,6 @@
-import type { PropsWithChildren } from 'react';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { type PropsWithChildren, useState } from 'react';
+import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { vi } from 'vitest';
 import { AuthContext, type AuthContextState } from '@/core/auth/AuthContext';
 import {
@@ -31,7 +33,7 @@ export interface Traveller {
   isScreenReaderEnabled?: boolean;
 }
 
-/** The state that any screen may read. Nothing in it speaks to the operator. */
+/** All that any screen may read of the app. Requests fail at once, without a second try. */
 export function Surroundings({
   language = DEFAULT_LANGUAGE,
   auth,
@@ -42,37 +44,43 @@ export function Surroundings({
   isScreenReaderEnabled = false,
   children,
 }: PropsWithChildren<Traveller>) {
+  const [queryClient] = useState(() => new QueryClient({ defaultOptions: { queries: { retry: false } } }));
+  const [serverNow] = useState(Date.now);
   const config = { ...defaultRemoteConfig, isLoaded: true, refresh: vi.fn(), ...remoteConfig };
   const toggles = {
     ...getFeatureTogglesFromSpecs(config, {}),
     debug: { overrides: [], setOverride: vi.fn() },
   };
   return (
-    <tolkr.LanguageProvider value={language}>
-      <RemoteConfigContext value={config}>
-        <FeatureTogglesContext value={toggles}>
-          <AuthContext value={createAccount(auth)}>
-            <FirestoreConfigurationContext
-              value={{ ...initialConfiguration, ...configuration, resubscribeFirestoreConfig: vi.fn() }}
-            >
-              <TimeContext value={{ serverNow: Date.now() }}>
-                <TicketingContext value={{ fareContracts, reservations }}>
-                  <AccessibilityContext value={{ isScreenReaderEnabled }}>
-                    <PreferencesContextProvider>
-                      <FavoritesContextProvider>
-                        <SearchHistoryContextProvider>
-                          <BottomSheetContextProvider>{children}</BottomSheetContextProvider>
-                        </SearchHistoryContextProvider>
-                      </FavoritesContextProvider>
-                    </PreferencesContextProvider>
-                  </AccessibilityContext>
-                </TicketingContext>
-              </TimeContext>
-            </FirestoreConfigurationContext>
-          </AuthContext>
-        </FeatureTogglesContext>
-      </RemoteConfigContext>
-    </tolkr.LanguageProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <QueryClientProvider client={queryClient}>
+        <tolkr.LanguageProvider value={language}>
+          <RemoteConfigContext value={config}>
+            <FeatureTogglesContext value={toggles}>
+              <AuthContext value={createAccount(auth)}>
+                <FirestoreConfigurationContext
+                  value={{ ...initialConfiguration, ...configuration, resubscribeFirestoreConfig: vi.fn() }}
+                >
+                  <TimeContext value={{ serverNow }}>
+                    <TicketingContext value={{ fareContracts, reservations }}>
+                      <AccessibilityContext value={{ isScreenReaderEnabled }}>
+                        <PreferencesContextProvider>
+                          <FavoritesContextProvider>
+                            <SearchHistoryContextProvider>
+                              <BottomSheetContextProvider>{children}</BottomSheetContextProvider>
+                            </SearchHistoryContextProvider>
+                          </FavoritesContextProvider>
+                        </PreferencesContextProvider>
+                      </AccessibilityContext>
+                    </TicketingContext>
+                  </TimeContext>
+                </FirestoreConfigurationContext>
+              </AuthContext>
+            </FeatureTogglesContext>
+          </RemoteConfigContext>
+        </tolkr.LanguageProvider>
+      </QueryClientProvider>
+    </SafeAreaProvider>
   );
 }
 

@@ -1,9 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { render, waitFor } from '@testing-library/react';
 import type { ComponentType, PropsWithChildren } from 'react';
-import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { expect, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import type { AuthContextState } from '@/core/auth/AuthContext';
@@ -64,29 +62,23 @@ export async function renderRoutes(
     retry: vi.fn(),
     clearTokenAtLogout: vi.fn(async () => {}),
   };
-  const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });
-
   const draw = (shownAccount: AuthContextState) => (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <QueryClientProvider client={queryClient}>
-        <Surroundings {...traveller} auth={shownAccount}>
-          <MobileTokenContext value={travelToken}>
-            {holders.reduceRight(
-              (inner, Holder) => (
-                <Holder>{inner}</Holder>
-              ),
-              <NavigationContainer ref={navigationRef} initialState={{ routes: openRoutes }}>
-                <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-                  {Object.entries(screens).map(([name, component]) => (
-                    <Stack.Screen key={name} name={name} component={component} />
-                  ))}
-                </Stack.Navigator>
-              </NavigationContainer>,
-            )}
-          </MobileTokenContext>
-        </Surroundings>
-      </QueryClientProvider>
-    </SafeAreaProvider>
+    <Surroundings {...traveller} auth={shownAccount}>
+      <MobileTokenContext value={travelToken}>
+        {holders.reduceRight(
+          (inner, Holder) => (
+            <Holder>{inner}</Holder>
+          ),
+          <NavigationContainer ref={navigationRef} initialState={{ routes: openRoutes }}>
+            <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+              {Object.entries(screens).map(([name, component]) => (
+                <Stack.Screen key={name} name={name} component={component} />
+              ))}
+            </Stack.Navigator>
+          </NavigationContainer>,
+        )}
+      </MobileTokenContext>
+    </Surroundings>
   );
   const { rerender } = render(draw(account));
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));

@@ -1,9 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
-import { Surroundings, inMinutes } from '@/features/trip-details/testTrip';
+import { inMinutes } from '@/features/trip-details/testTrip';
 import { renderScreen } from '@/testing/renderScreen';
-import { AccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
 import { DepartureDetailsScreenComponent } from './DepartureDetailsScreenComponent';
 import type { ServiceJourneyDeparture } from './types';
 
@@ -52,13 +51,10 @@ const createItem = (changes: Partial<ServiceJourneyDeparture> = {}): ServiceJour
 });
 
 const open = (items: ServiceJourneyDeparture[], isScreenReaderEnabled = false) =>
-  renderScreen(
-    <AccessibilityContext value={{ isScreenReaderEnabled }}>
-      <Surroundings>
-        <DepartureDetailsScreenComponent items={items} activeItemIndex={0} {...callbacks} />
-      </Surroundings>
-    </AccessibilityContext>,
-  );
+  renderScreen(<DepartureDetailsScreenComponent items={items} activeItemIndex={0} {...callbacks} />, {
+    language: 'en',
+    isScreenReaderEnabled,
+  });
 
 const readStops = () => screen.getAllByTestId('quayName').map(({ textContent }) => textContent);
 

@@ -2,7 +2,6 @@ import { fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import type { NsrFeature } from '@/features/map/types';
-import { Surroundings } from '@/features/trip-details/testTrip';
 import { renderScreen } from '@/testing/renderScreen';
 import { DeparturesDialogSheet } from './DeparturesDialogSheet';
 
@@ -26,11 +25,9 @@ const open = (adjacentSites?: string) => {
     geometry: { type: 'Point', coordinates: [6, 62] },
     properties: { id: 'Kaia', entityType: 'StopPlace', name: 'Kaia', adjacentSites },
   };
-  renderScreen(
-    <Surroundings>
-      <DeparturesDialogSheet stopPlaceFeature={feature} distance={1499} {...callbacks} />
-    </Surroundings>,
-  );
+  renderScreen(<DeparturesDialogSheet stopPlaceFeature={feature} distance={1499} {...callbacks} />, {
+    language: 'en',
+  });
 };
 
 beforeEach(() => {

@@ -4,7 +4,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import type { Location } from '@/features/location/types';
-import { Surroundings } from '@/features/trip-details/testTrip';
 import { readLocationPermission } from '@/platform/locationPermission';
 import { renderScreen } from '@/testing/renderScreen';
 import { NearbyStopPlacesScreenComponent } from './NearbyStopPlacesScreenComponent';
@@ -48,11 +47,10 @@ function Screen({ initialLocation }: { initialLocation?: Location }) {
 
 const open = (initialLocation?: Location) =>
   renderScreen(
-    <Surroundings>
-      <GeolocationContextProvider>
-        <Screen initialLocation={initialLocation} />
-      </GeolocationContextProvider>
-    </Surroundings>,
+    <GeolocationContextProvider>
+      <Screen initialLocation={initialLocation} />
+    </GeolocationContextProvider>,
+    { language: 'en' },
   );
 
 beforeEach(() => {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import { storage } from '@/core/storage/storage';
-import { Surroundings, inMinutes } from '@/features/trip-details/testTrip';
+import { inMinutes } from '@/features/trip-details/testTrip';
 import { renderScreen } from '@/testing/renderScreen';
 import { PlaceScreenComponent, type PlaceScreenProps } from './PlaceScreenComponent';
 import type { EstimatedCall, Quay } from './types';
@@ -42,11 +42,9 @@ const callbacks = { onPressQuay: vi.fn(), onPressDeparture: vi.fn() };
 const wait = (minutes: number) => act(() => vi.advanceTimersByTimeAsync(minutes * 60_000));
 
 async function open(props: Partial<PlaceScreenProps> = {}) {
-  renderScreen(
-    <Surroundings>
-      <PlaceScreenComponent place={place} mode="Departure" {...callbacks} {...props} />
-    </Surroundings>,
-  );
+  renderScreen(<PlaceScreenComponent place={place} mode="Departure" {...callbacks} {...props} />, {
+    language: 'en',
+  });
   await wait(0.01);
 }
 

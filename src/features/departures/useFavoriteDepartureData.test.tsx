@@ -2,7 +2,7 @@ import { act } from '@testing-library/react';
 import { useEffect } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
-import { FavoritesContextProvider, useFavoritesContext } from '@/features/favorites/FavoritesContext';
+import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
 import type { FavoriteDeparture } from '@/features/favorites/types';
 import { renderScreen } from '@/testing/renderScreen';
 import { useFavoriteDepartureData } from './useFavoriteDepartureData';
@@ -49,11 +49,7 @@ test('a favourite that was just switched off does not come back with a late answ
         answers.push(() => resolve({ data: { data } }));
       }),
   );
-  renderScreen(
-    <FavoritesContextProvider>
-      <Dashboard />
-    </FavoritesContextProvider>,
-  );
+  renderScreen(<Dashboard />);
   await vi.waitFor(() => expect(answers).toHaveLength(1));
 
   await act(() =>

@@ -1,21 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
-import { FeatureTogglesContextProvider } from '@/core/feature-toggles/FeatureTogglesContext';
 import { navigationRef, openRoute } from '@/core/navigation/openRoute';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
-import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
 import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
-import { SearchHistoryContextProvider } from '@/features/location/SearchHistoryContext';
 import { Root_LocationSearchByTextScreen } from '@/features/location/search/Root_LocationSearchByTextScreen';
 import { readLocationPermission } from '@/platform/locationPermission';
 import { isLocationServiceOn, watchPosition } from '@/platform/position';
-import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
-import { FavoritesContextProvider } from './FavoritesContext';
+import { Surroundings } from '@/testing/Surroundings';
 import { Root_AddEditFavoritePlaceScreen } from './Root_AddEditFavoritePlaceScreen';
 import { Root_SearchFavoritePlaceScreen } from './Root_SearchFavoritePlaceScreen';
 import type { FavoriteLocation } from './types';
@@ -55,37 +49,24 @@ beforeEach(() => {
 
 async function openApp() {
   render(
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <RemoteConfigContext value={{ ...defaultRemoteConfig, isLoaded: true, refresh: vi.fn() }}>
-        <FeatureTogglesContextProvider>
-          <FavoritesContextProvider>
-            <SearchHistoryContextProvider>
-              <GeolocationContextProvider>
-                <BottomSheetContextProvider>
-                  <NavigationContainer ref={navigationRef}>
-                    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-                      <Stack.Screen name="Root_TabNavigatorStack">{() => null}</Stack.Screen>
-                      <Stack.Screen
-                        name="Root_SearchFavoritePlaceScreen"
-                        component={Root_SearchFavoritePlaceScreen}
-                      />
-                      <Stack.Screen
-                        name="Root_AddEditFavoritePlaceScreen"
-                        component={Root_AddEditFavoritePlaceScreen}
-                      />
-                      <Stack.Screen
-                        name="Root_LocationSearchByTextScreen"
-                        component={Root_LocationSearchByTextScreen}
-                      />
-                    </Stack.Navigator>
-                  </NavigationContainer>
-                </BottomSheetContextProvider>
-              </GeolocationContextProvider>
-            </SearchHistoryContextProvider>
-          </FavoritesContextProvider>
-        </FeatureTogglesContextProvider>
-      </RemoteConfigContext>
-    </SafeAreaProvider>,
+    <Surroundings>
+      <GeolocationContextProvider>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+            <Stack.Screen name="Root_TabNavigatorStack">{() => null}</Stack.Screen>
+            <Stack.Screen name="Root_SearchFavoritePlaceScreen" component={Root_SearchFavoritePlaceScreen} />
+            <Stack.Screen
+              name="Root_AddEditFavoritePlaceScreen"
+              component={Root_AddEditFavoritePlaceScreen}
+            />
+            <Stack.Screen
+              name="Root_LocationSearchByTextScreen"
+              component={Root_LocationSearchByTextScreen}
+            />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </GeolocationContextProvider>
+    </Surroundings>,
   );
   await act(async () => {});
 }

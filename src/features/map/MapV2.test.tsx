@@ -2,17 +2,9 @@ import { fireEvent, screen } from '@testing-library/react';
 import type { PropsWithChildren, Ref } from 'react';
 import { useImperativeHandle } from 'react';
 import { expect, test, vi } from 'vitest';
-import { AuthContext } from '@/core/auth/AuthContext';
-import { FirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
-import { FeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
-import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
 import { client } from '@/core/api/client';
 import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
-import { TimeContext } from '@/features/mobile-token/TimeContext';
-import { TicketingContext } from '@/features/ticketing/TicketingContext';
 import { renderScreen } from '@/testing/renderScreen';
-import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { MapContextProvider, useMapContext } from './MapContext';
 import { MapV2 } from './MapV2';
 
@@ -67,29 +59,15 @@ const areNamesShown = () => !screen.getByTestId('bus.nsr.api').textContent.inclu
 
 test('a press beside a scanned scooter lets go of it', async () => {
   vi.spyOn(client, 'get').mockResolvedValue({ data: null });
-  const toggles = { isMapV2Enabled: true, isShmoDeepIntegrationEnabled: true };
   const navigation = { navigateToDetails: vi.fn(), navigateToQuay: vi.fn(), navigateToTripSearch: vi.fn() };
   renderScreen(
-    <RemoteConfigContext value={{ ...defaultRemoteConfig, isLoaded: true, refresh: vi.fn() }}>
-      <FeatureTogglesContext value={toggles as never}>
-        <AuthContext value={{} as never}>
-          <FirestoreConfigurationContext value={{ mobilityOperators: [] } as never}>
-            <TimeContext value={{ serverNow: 0 } as never}>
-              <TicketingContext value={{ fareContracts: [], reservations: [] } as never}>
-                <GeolocationContextProvider>
-                  <MapContextProvider>
-                    <BottomSheetContextProvider>
-                      <Scanner />
-                      <MapV2 {...navigation} />
-                    </BottomSheetContextProvider>
-                  </MapContextProvider>
-                </GeolocationContextProvider>
-              </TicketingContext>
-            </TimeContext>
-          </FirestoreConfigurationContext>
-        </AuthContext>
-      </FeatureTogglesContext>
-    </RemoteConfigContext>,
+    <GeolocationContextProvider>
+      <MapContextProvider>
+        <Scanner />
+        <MapV2 {...navigation} />
+      </MapContextProvider>
+    </GeolocationContextProvider>,
+    { remoteConfig: { enable_map_v2: true, enable_shmo_deep_integration: true } },
   );
 
   await screen.findByText('Skann');

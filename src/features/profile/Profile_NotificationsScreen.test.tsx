@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { AxiosError } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ConfigChange, NotificationConfig } from '@/features/notifications/notificationApi';
@@ -81,6 +81,24 @@ test.each([
   await waitFor(() => expect(screen.queryByText('Oops!')).toBeNull());
   await waitFor(() => expect(stored?.modes).toContainEqual({ id: 'mail', enabled: true }));
   expect(getSwitch('E-post').checked).toBe(true);
+});
+
+test('of two quick presses the last one counts, also when its answer would have come first', async () => {
+  await open();
+  const answers: (() => void)[] = [];
+  operator.mockImplementation((request) => {
+    if (!request.startsWith('patch')) return new Promise(() => {});
+    return new Promise((resolve) => answers.push(() => resolve(undefined)));
+  });
+  press('E-post');
+  await waitFor(() => expect(answers).toHaveLength(1));
+  press('E-post');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(getSwitch('E-post').checked).toBe(false);
+  expect(answers).toHaveLength(1);
+  act(() => answers[0]!());
+  await waitFor(() => expect(answers).toHaveLength(2));
+  expect(operator.mock.lastCall).toMatchObject(['patch /notification/v1/config', { enabled: false }]);
 });
 
 test('a phone without an address for notifications says so, and the choice is stored', async () => {

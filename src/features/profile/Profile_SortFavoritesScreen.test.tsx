@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useEffect } from 'react';
 import { expect, test, vi } from 'vitest';
-import { FavoritesContextProvider, useFavoritesContext } from '@/features/favorites/FavoritesContext';
+import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
 import type { FavoriteLocation } from '@/features/favorites/types';
 import { renderScreen } from '@/testing/renderScreen';
 import { Profile_SortFavoritesScreen } from './Profile_SortFavoritesScreen';
@@ -29,10 +29,10 @@ test('a new order keeps what was added and removed in another tab meanwhile', as
   vi.spyOn(console, 'error').mockReturnValue(); // There is no screen to go back to.
   localStorage.setItem('stored_user_locations', JSON.stringify(['a', 'b', 'c'].map(createFavorite)));
   renderScreen(
-    <FavoritesContextProvider>
+    <>
       <OtherTab />
       <Profile_SortFavoritesScreen />
-    </FavoritesContextProvider>,
+    </>,
   );
   await screen.findByTestId('favoriteItem2');
   fireEvent.click(screen.getByLabelText(/^Flytt c opp/));

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ProfileDetails } from '@/core/api/profile';
+import { navigationRef } from '@/core/navigation/openRoute';
 import type { FareContract } from '@/features/ticketing/types';
 import { errorReporter } from '@/platform/errorReporter';
 import type { Traveller } from '@/testing/Surroundings';
@@ -98,6 +99,16 @@ test('an account that is gone is left, if not at once then at the next try', asy
   expect(signOut).toHaveBeenCalledTimes(1);
   await answerTwice(/kundeprofil/, 'OK');
   expect(signOut).toHaveBeenCalledTimes(2);
+  expect(countRequests('delete /profile')).toBe(1);
+});
+
+test('nobody deletes an account twice by coming back meanwhile', async () => {
+  answerWith({ delete: [() => new Promise(() => {})] });
+  await open(Profile_DeleteProfileScreen);
+  await answerTwice(/kundeprofil/, 'OK');
+  act(() => navigationRef.resetRoot({ routes: [{ name: 'Screen' }] }));
+  press(/kundeprofil/);
+  expect(document.querySelector('dialog')).toBeNull();
   expect(countRequests('delete /profile')).toBe(1);
 });
 

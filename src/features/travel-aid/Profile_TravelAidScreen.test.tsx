@@ -1,13 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import {
-  FirestoreConfigurationContext,
-  initialConfiguration,
-} from '@/core/configuration/FirestoreConfigurationContext';
-import { FeatureTogglesContextProvider } from '@/core/feature-toggles/FeatureTogglesContext';
-import { PreferencesContextProvider } from '@/core/preferences/PreferencesContext';
-import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
 import { errorReporter } from '@/platform/errorReporter';
 import { canOpenUrl, openExternalUrl } from '@/platform/openUrl';
 import { renderScreen } from '@/testing/renderScreen';
@@ -17,26 +9,8 @@ vi.mock('@/platform/openUrl');
 
 beforeEach(() => void vi.clearAllMocks());
 
-function openSettings(contactPhoneNumber?: string) {
-  renderScreen(
-    <RemoteConfigContext value={{ ...defaultRemoteConfig, isLoaded: true, refresh: vi.fn() }}>
-      <FirestoreConfigurationContext
-        value={{
-          ...initialConfiguration,
-          contactPhoneNumber,
-          firestoreConfigStatus: 'success',
-          resubscribeFirestoreConfig: vi.fn(),
-        }}
-      >
-        <PreferencesContextProvider>
-          <FeatureTogglesContextProvider>
-            <Profile_TravelAidScreen />
-          </FeatureTogglesContextProvider>
-        </PreferencesContextProvider>
-      </FirestoreConfigurationContext>
-    </RemoteConfigContext>,
-  );
-}
+const openSettings = (contactPhoneNumber?: string) =>
+  renderScreen(<Profile_TravelAidScreen />, { configuration: { contactPhoneNumber } });
 
 test.each([
   ['opens the dialler', true, undefined, 0],

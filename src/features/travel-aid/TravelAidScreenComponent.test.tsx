@@ -1,14 +1,6 @@
 import { cleanup, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
-import {
-  FirestoreConfigurationContext,
-  initialConfiguration,
-} from '@/core/configuration/FirestoreConfigurationContext';
-import { FeatureTogglesContextProvider } from '@/core/feature-toggles/FeatureTogglesContext';
-import { PreferencesContextProvider } from '@/core/preferences/PreferencesContext';
-import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
 import type { ServiceJourneyCall, ServiceJourneyWithEstimatedCalls } from '@/features/trip-details/types';
 import { renderScreen } from '@/testing/renderScreen';
 import { TravelAidScreenComponent } from './TravelAidScreenComponent';
@@ -62,30 +54,9 @@ function openTravelAid(serviceJourneyId: string, fromStopPosition: number) {
     date: inMinutes(20),
   };
   cleanup();
-  renderScreen(
-    <RemoteConfigContext
-      value={{
-        ...defaultRemoteConfig,
-        enable_travel_aid_stop_button: true,
-        isLoaded: true,
-        refresh: vi.fn(),
-      }}
-    >
-      <FirestoreConfigurationContext
-        value={{
-          ...initialConfiguration,
-          firestoreConfigStatus: 'success',
-          resubscribeFirestoreConfig: vi.fn(),
-        }}
-      >
-        <PreferencesContextProvider>
-          <FeatureTogglesContextProvider>
-            <TravelAidScreenComponent serviceJourneyDeparture={departure} goBack={vi.fn()} />
-          </FeatureTogglesContextProvider>
-        </PreferencesContextProvider>
-      </FirestoreConfigurationContext>
-    </RemoteConfigContext>,
-  );
+  renderScreen(<TravelAidScreenComponent serviceJourneyDeparture={departure} goBack={vi.fn()} />, {
+    remoteConfig: { enable_travel_aid_stop_button: true },
+  });
 }
 
 test('says that the stop is sent only once it is, and remembers it for this departure alone', async () => {

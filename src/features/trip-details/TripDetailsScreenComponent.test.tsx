@@ -5,7 +5,7 @@ import { BookingMethod } from '@/core/journey-planner/enums';
 import type { TripPattern } from '@/features/trip-search/types';
 import { renderScreen } from '@/testing/renderScreen';
 import { TripDetailsScreenComponent } from './TripDetailsScreenComponent';
-import { Surroundings, createPlace, createRide, createTrip, createWalk, inMinutes } from './testTrip';
+import { createPlace, createRide, createTrip, createWalk, inMinutes } from './testTrip';
 
 vi.mock('@/platform/map', () => ({ MapView: () => null, Camera: () => null }));
 const get = vi.spyOn(client, 'get');
@@ -25,11 +25,10 @@ beforeEach(() => {
 });
 
 const open = (tripPattern: TripPattern) =>
-  renderScreen(
-    <Surroundings toggles={['isRealtimeMapEnabled']}>
-      <TripDetailsScreenComponent tripPattern={tripPattern} {...callbacks} />
-    </Surroundings>,
-  );
+  renderScreen(<TripDetailsScreenComponent tripPattern={tripPattern} {...callbacks} />, {
+    language: 'en',
+    remoteConfig: { enable_realtime_map: true },
+  });
 
 const read = (testID: string) => screen.getAllByTestId(testID).map(({ textContent }) => textContent);
 

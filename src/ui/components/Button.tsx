@@ -73,8 +73,9 @@ export function Button({
   );
   if (!text && !leftIcon && !rightIcon) return null;
 
-  const hasIconsAtEnds = expanded && type === 'large' && !!text;
-  const hasIcon = !!leftIcon || !!rightIcon;
+  const isWide = expanded && (type === 'small' || !!text);
+  const hasIconsAtEnds = isWide && type === 'large';
+  const hasIcon = !!leftIcon || !!rightIcon || loading;
   return (
     <Animated.View style={[{ opacity }, style]}>
       <PressableOpacity
@@ -87,7 +88,7 @@ export function Button({
         style={[
           styles.body,
           styles[type],
-          !expanded && styles.asWideAsContents,
+          !isWide && styles.asWideAsContents,
           { backgroundColor: mainContrastColor.background, borderColor: borderColorValue },
           hasShadow && shadows,
         ]}
@@ -188,6 +189,8 @@ const useStyles = StyleSheet.createThemeHook(({ border, spacing }) => ({
     gap: spacing.xSmall,
     borderRadius: border.radius.circle,
     paddingHorizontal: spacing.medium,
+    // The browser's focus frame would look like the border.
+    outlineOffset: -3,
   },
   large: { paddingVertical: spacing.medium, borderWidth: border.width.medium },
   small: { paddingVertical: spacing.xSmall, borderWidth: border.width.slim },

@@ -33,11 +33,14 @@ export function CheckboxWithLabel({ label, checked, onPress, color, style }: Che
       )}
     >
       <Checkbox checked={checked} />
-      <ThemeText color={color}>{label}</ThemeText>
+      <ThemeText color={color} style={styles.label}>
+        {label}
+      </ThemeText>
     </PressableOpacity>
   );
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
+  label: { flexShrink: 1 },
 }));

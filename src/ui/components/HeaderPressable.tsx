@@ -50,5 +50,10 @@ export function HeaderPressable({
 
 const styles = StyleSheet.create({
   /** Reaches beyond the text without taking room from the title. */
-  touchArea: { margin: -12, padding: 12 },
+  touchArea: {
+    margin: -12,
+    padding: 12,
+    // The browser's focus frame would be outside of the window.
+    outlineOffset: -6,
+  },
 });

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { accessibilityProps } from '@/platform/accessibilityProps';
+import { isBrowser } from '@/platform/isBrowser';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { type OnPressConfig, isActionConfig, runOnPressConfig } from './OnPressConfig';
@@ -34,6 +35,7 @@ export function MessageSectionItem({
   const styles = useStyles();
   const { primary, secondary } = theme.color.status[messageType];
 
+  const role = onPressConfig && isActionConfig(onPressConfig) ? 'button' : 'link';
   const spokenParts = [t(dictionary.messageTypes[messageType]), title, message, onPressConfig?.text];
   const label = `${spokenParts.map((part) => `\n    ${part ?? ''}`).join('')}\n  `;
 
@@ -41,7 +43,8 @@ export function MessageSectionItem({
     <PressableOpacityOrView
       {...accessibilityProps({
         isGrouped: true,
-        role: onPressConfig && isActionConfig(onPressConfig) ? 'button' : 'link',
+        // A browser would lead the keyboard to a link that goes nowhere.
+        role: isBrowser && !onPressConfig ? undefined : role,
         label,
       })}
       onClick={onPressConfig && (() => runOnPressConfig(onPressConfig))}

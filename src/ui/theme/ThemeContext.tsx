@@ -1,6 +1,7 @@
 import { type PropsWithChildren, createContext, useContext, useEffect } from 'react';
 import { useColorScheme } from 'react-native';
 import { usePreferencesContext } from '@/core/preferences/PreferencesContext';
+import { isBrowser } from '@/platform/isBrowser';
 import * as RCTChangeNative from '../../../modules/appearance';
 import { chooseNativeAppearance, chooseThemeName } from './chooseTheme';
 import { type Theme, type ThemeName, themes } from './themes';
@@ -35,7 +36,8 @@ export function ThemeContextProvider({ children }: PropsWithChildren) {
   const phoneScheme = usePhoneScheme();
   const themeName = chooseThemeName(preferences, phoneScheme);
 
-  const nativeAppearance = chooseNativeAppearance(preferences, phoneScheme);
+  // A phone reports the look that it was given as its own. A browser doesn't: it is told of each.
+  const nativeAppearance = isBrowser ? themeName : chooseNativeAppearance(preferences, phoneScheme);
   useEffect(() => {
     if (nativeAppearance !== undefined) RCTChangeNative.changeAppearance(nativeAppearance);
   }, [nativeAppearance, phoneScheme]);

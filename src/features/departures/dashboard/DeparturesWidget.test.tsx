@@ -1,15 +1,11 @@
-import { fireEvent, screen, within } from '@testing-library/react';
+import { act, fireEvent, screen, within } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
-import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
-import { FavoritesContextProvider } from '@/features/favorites/FavoritesContext';
 import type { FavoriteDeparture } from '@/features/favorites/types';
 import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import { readLocationPermission } from '@/platform/locationPermission';
 import { isLocationServiceOn, watchPosition } from '@/platform/position';
 import { renderScreen } from '@/testing/renderScreen';
-import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import type { DepartureGroup, StopPlaceGroup } from '../types';
 import { DeparturesWidget } from './DeparturesWidget';
 
@@ -56,19 +52,13 @@ function openWidget(favorites: Partial<FavoriteDeparture>[], ...stops: StopPlace
   localStorage.setItem(KEY, JSON.stringify(favorites));
   load.mockResolvedValue({ data: { data: stops } });
   renderScreen(
-    <RemoteConfigContext value={{ ...defaultRemoteConfig, isLoaded: true, refresh: vi.fn() }}>
-      <FavoritesContextProvider>
-        <GeolocationContextProvider>
-          <BottomSheetContextProvider>
-            <DeparturesWidget
-              onAddFavouriteDeparture={vi.fn()}
-              onEditFavouriteDeparture={vi.fn()}
-              onPressDeparture={onPressDeparture}
-            />
-          </BottomSheetContextProvider>
-        </GeolocationContextProvider>
-      </FavoritesContextProvider>
-    </RemoteConfigContext>,
+    <GeolocationContextProvider>
+      <DeparturesWidget
+        onAddFavouriteDeparture={vi.fn()}
+        onEditFavouriteDeparture={vi.fn()}
+        onPressDeparture={onPressDeparture}
+      />
+    </GeolocationContextProvider>,
   );
 }
 
@@ -121,7 +111,7 @@ test('what the dashboard shows changes only when the choice is saved', async () 
     fireEvent.click(await screen.findByTestId('selectFavoriteToggle0'));
     fireEvent.click(screen.getByTestId('selectFavoriteToggle1'));
     // A row tells of its change only after it has shown it.
-    await new Promise((resolve) => setTimeout(resolve, 10));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
   };
 
   await openSheet();

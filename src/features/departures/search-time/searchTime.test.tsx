@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Surroundings } from '@/features/trip-details/testTrip';
 import { renderScreen } from '@/testing/renderScreen';
 import type { SearchTime } from '../types';
 import { DatePickerSheet } from './DatePickerSheet';
@@ -29,11 +28,9 @@ test.each([
 
 test('the wheels show the clocks of the chosen day, also when they change before it', async () => {
   const onSave = vi.fn();
-  renderScreen(
-    <Surroundings>
-      <DatePickerSheet options={[{ option: 'departure', text: 'Leave at' }]} onSave={onSave} />
-    </Surroundings>,
-  );
+  renderScreen(<DatePickerSheet options={[{ option: 'departure', text: 'Leave at' }]} onSave={onSave} />, {
+    language: 'en',
+  });
   const turn = async (name: string, key: 'ArrowUp' | 'ArrowDown', times: number) => {
     for (let time = 0; time < times; time++) {
       fireEvent.keyDown(screen.getByRole('spinbutton', { name }), { key });

@@ -2,7 +2,6 @@ import { fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { Language, translators } from '@/core/translations/commons';
 import { openExternalUrl } from '@/platform/openUrl';
-import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import type { MessageType } from '@/ui/components/messageTypeToIcon';
 import { renderScreen } from '@/testing/renderScreen';
 import type { Situation } from '../types';
@@ -72,11 +71,9 @@ test('a message opens all that is known', async () => {
   const text = (value: string) => [{ lang: 'nob', value }];
   const infoLinks = [{ uri: 'https://example.org' }, { uri: '', label: 'Nowhere' }];
   renderScreen(
-    <BottomSheetContextProvider>
-      <SituationMessageBox
-        situation={{ ...incident, summary: text('Stengt bru'), advice: text('Ta ferja'), infoLinks }}
-      />
-    </BottomSheetContextProvider>,
+    <SituationMessageBox
+      situation={{ ...incident, summary: text('Stengt bru'), advice: text('Ta ferja'), infoLinks }}
+    />,
   );
   fireEvent.click(await screen.findByText('Stengt bru'));
   expect(await screen.findByText('Ta ferja')).toBeTruthy();

@@ -1,8 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
-import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
 import { readLocationPermission } from '@/platform/locationPermission';
 import { isLocationServiceOn, watchPosition } from '@/platform/position';
 import { renderScreen } from '@/testing/renderScreen';
@@ -29,11 +27,9 @@ beforeEach(() => {
 
 const show = (coordinates: typeof POSITION, onSelect = vi.fn()) =>
   renderScreen(
-    <RemoteConfigContext value={{ ...defaultRemoteConfig, isLoaded: true, refresh: vi.fn() }}>
-      <GeolocationContextProvider>
-        <LocationBar coordinates={coordinates} onSelect={onSelect} />
-      </GeolocationContextProvider>
-    </RemoteConfigContext>,
+    <GeolocationContextProvider>
+      <LocationBar coordinates={coordinates} onSelect={onSelect} />
+    </GeolocationContextProvider>,
   );
 
 test.each([

@@ -1,11 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { StorageModelKeysEnum } from '@/core/storage/storage';
-import { tolkr } from '@/core/translations/commons';
-import { AccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
+import { Surroundings } from '@/testing/Surroundings';
 import { type OneTimePopOverKey } from './OneTimePopOverTexts';
 import { PopOverContextProvider, usePopOverContext } from './PopOverContext';
 import { placePopOver } from './placePopOver';
@@ -37,17 +35,12 @@ function Screen({ withAnchor = true }) {
 }
 
 const App = ({ isScreenReaderEnabled = false, withAnchor = true }) => (
-  <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets }}>
-    <tolkr.LanguageProvider value="en">
-      <AccessibilityContext value={{ isScreenReaderEnabled }}>
-        <PopOverContextProvider>
-          <Screen withAnchor={withAnchor} />
-        </PopOverContextProvider>
-      </AccessibilityContext>
-    </tolkr.LanguageProvider>
-  </SafeAreaProvider>
+  <Surroundings language="en" isScreenReaderEnabled={isScreenReaderEnabled}>
+    <PopOverContextProvider>
+      <Screen withAnchor={withAnchor} />
+    </PopOverContextProvider>
+  </Surroundings>
 );
-const insets = { top: 0, bottom: 0, left: 0, right: 0 };
 
 const start = async (props = {}) => {
   const app = render(<App {...props} />);

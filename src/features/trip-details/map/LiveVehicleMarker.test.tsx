@@ -2,7 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Mode } from '@/core/journey-planner/enums';
-import { Surroundings, inMinutes } from '../testTrip';
+import { Surroundings } from '@/testing/Surroundings';
+import { inMinutes } from '../testTrip';
 import { LiveVehicleMarker } from './LiveVehicleMarker';
 
 vi.mock('@/platform/map', () => ({ MarkerView: ({ children }: PropsWithChildren) => children }));
@@ -13,7 +14,7 @@ afterEach(() => void vi.useRealTimers());
 const setShouldTrack = vi.fn();
 const draw = (secondsOld: number, zoomLevel = 14) =>
   render(
-    <Surroundings>
+    <Surroundings language="en">
       <LiveVehicleMarker
         vehicle={{
           serviceJourney: { id: 'ride' },

@@ -1,24 +1,18 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import type { Configuration } from '@/core/configuration/FirestoreConfigurationContext';
-import type { FeatureToggleName } from '@/core/feature-toggles/toggleSpecifications';
 import { Mode, TransportSubmode } from '@/core/journey-planner/enums';
 import type { TripPattern } from '@/features/trip-search/types';
 import { errorReporter } from '@/platform/errorReporter';
-import { Surroundings, createPlace, createRide, createTrip, createWalk, inMinutes } from '../testTrip';
+import { Surroundings } from '@/testing/Surroundings';
+import { createPlace, createRide, createTrip, createWalk, inMinutes } from '../testTrip';
 import { usePurchaseSelectionFromTrip } from './usePurchaseSelectionFromTrip';
 
 const harbors = ['Torget', 'Kaia'].map((name) => ({ id: `stop of ${name}`, name }));
 vi.spyOn(client, 'get').mockResolvedValue({ data: harbors });
 afterEach(() => void vi.clearAllMocks());
-
-const toggles: FeatureToggleName[] = [
-  'isFromTravelSearchToTicketEnabled',
-  'isFromTravelSearchToTicketBoatEnabled',
-];
 
 const createConfiguration = (tariffZoneRefs?: string[]) =>
   ({
@@ -36,16 +30,17 @@ const createConfiguration = (tariffZoneRefs?: string[]) =>
     userProfiles: [{ id: 'adult', userTypeString: 'ADULT' }],
   }) as unknown as Configuration;
 
-function offerTicket(trip: TripPattern, configuration = createConfiguration(), enabled = toggles) {
-  const queryClient = new QueryClient();
+function offerTicket(trip: TripPattern, configuration = createConfiguration(), hasBoats = true) {
+  const remoteConfig = {
+    enable_from_travel_search_to_ticket: true,
+    enable_from_travel_search_to_ticket_boat: hasBoats,
+  };
   const { result } = renderHook(() => usePurchaseSelectionFromTrip(trip), {
     wrapper: ({ children }) => (
       <NavigationContainer>
-        <QueryClientProvider client={queryClient}>
-          <Surroundings toggles={enabled} configuration={configuration}>
-            {children}
-          </Surroundings>
-        </QueryClientProvider>
+        <Surroundings remoteConfig={remoteConfig} configuration={configuration}>
+          {children}
+        </Surroundings>
       </NavigationContainer>
     ),
   });
@@ -97,7 +92,7 @@ test('a boat ticket is for two harbours, where such tickets are sold', async () 
   const trip = createTrip(createRide(0, 10, boat));
   const ticket = offerTicket(trip);
   await waitFor(() => expect(ticket.current?.stopPlaces).toEqual({ from: harbors[0], to: harbors[1] }));
-  const withoutBoats = offerTicket(trip, createConfiguration(), ['isFromTravelSearchToTicketEnabled']);
+  const withoutBoats = offerTicket(trip, createConfiguration(), false);
   expect(withoutBoats.current).toBeUndefined();
 });
 

@@ -4,14 +4,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { navigationRef, openRoute, returnToRoute } from '@/core/navigation/openRoute';
 import type { DashboardRouteParams } from '@/core/navigation/routeParams';
-import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
 import { FavoriteChips } from '@/features/favorites/FavoriteChips';
-import { FavoritesContextProvider } from '@/features/favorites/FavoritesContext';
 import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import type { SearchLocation } from '@/features/location/types';
 import { askForLocationPermission, readLocationPermission } from '@/platform/locationPermission';
 import { type DevicePosition, isLocationServiceOn, watchPosition } from '@/platform/position';
+import { Surroundings } from '@/testing/Surroundings';
 import { TripPlaceFields } from './TripPlaceFields';
 import { useDashboardPlaces } from './useDashboardPlaces';
 
@@ -81,17 +79,15 @@ const TabStack = () => (
 async function open({ isPositionKnown = false } = {}) {
   if (isPositionKnown) vi.mocked(readLocationPermission).mockResolvedValue('granted');
   render(
-    <RemoteConfigContext value={{ ...defaultRemoteConfig, isLoaded: true, refresh: vi.fn() }}>
-      <FavoritesContextProvider>
-        <GeolocationContextProvider>
-          <NavigationContainer ref={navigationRef}>
-            <Root.Navigator>
-              <Root.Screen name="Root_TabNavigatorStack" component={TabStack} />
-            </Root.Navigator>
-          </NavigationContainer>
-        </GeolocationContextProvider>
-      </FavoritesContextProvider>
-    </RemoteConfigContext>,
+    <Surroundings>
+      <GeolocationContextProvider>
+        <NavigationContainer ref={navigationRef}>
+          <Root.Navigator>
+            <Root.Screen name="Root_TabNavigatorStack" component={TabStack} />
+          </Root.Navigator>
+        </NavigationContainer>
+      </GeolocationContextProvider>
+    </Surroundings>,
   );
   await act(async () => {});
   if (isPositionKnown) await move(62.4);

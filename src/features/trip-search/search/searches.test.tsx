@@ -1,14 +1,10 @@
 import { act, renderHook } from '@testing-library/react';
 import { AxiosError } from 'axios';
-import type { PropsWithChildren } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
-import { FeatureTogglesContextProvider } from '@/core/feature-toggles/FeatureTogglesContext';
-import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
 import { JOURNEY_STORAGE_KEY } from '@/features/location/HistoryStore';
-import { SearchHistoryContextProvider } from '@/features/location/SearchHistoryContext';
 import type { Location } from '@/features/location/types';
+import { Surroundings } from '@/testing/Surroundings';
 import type { SearchTime, TripsQuery } from '../types';
 import { useNonTransitTripsQuery } from './useNonTransitTripsQuery';
 import { useTripsQuery } from './useTripsQuery';
@@ -47,14 +43,6 @@ const range = (start: number, end: number) =>
 const createPage = (trips: object[], cursors = {}) => ({
   data: { trip: { tripPatterns: trips, ...cursors } },
 });
-
-const Surroundings = ({ children }: PropsWithChildren) => (
-  <RemoteConfigContext value={{ ...defaultRemoteConfig, isLoaded: true, refresh: vi.fn() }}>
-    <FeatureTogglesContextProvider>
-      <SearchHistoryContextProvider>{children}</SearchHistoryContextProvider>
-    </FeatureTogglesContextProvider>
-  </RemoteConfigContext>
-);
 
 interface Props {
   from?: Location;

@@ -1,8 +1,9 @@
-import { type Ref, useId, useState } from 'react';
+import { type Ref, useId, useRef, useState } from 'react';
 import { Keyboard, Platform, TextInput, type TextInputProps, View } from 'react-native';
 import { SectionTexts } from '@/core/translations/SectionTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { accessibilityProps } from '@/platform/accessibilityProps';
+import { giveFocus } from '@/ui/accessibility/giveFocus';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { ExpandLess, ExpandMore } from '@/ui/theme/icons/navigation';
@@ -42,6 +43,7 @@ export function PhoneInputSectionItem({
   const { theme } = useThemeContext();
   const styles = useStyles();
   const labelId = useId();
+  const codeButtonRef = useRef<View>(null);
   const [isListOpen, setIsListOpen] = useState(false);
   const { topContainer } = useSectionItem(props);
   const { stateBorder, focusHandlers, clear, onAccessibilityEscape } = useInputRow({
@@ -76,6 +78,7 @@ export function PhoneInputSectionItem({
                   bottom: theme.spacing.medium,
                   left: theme.spacing.medium,
                 }}
+                ref={codeButtonRef}
                 style={styles.line}
               >
                 <ThemeText>+{prefix}</ThemeText>
@@ -107,6 +110,7 @@ export function PhoneInputSectionItem({
           onSelect={(code) => {
             setIsListOpen(false);
             onChangePrefix(code);
+            giveFocus(codeButtonRef);
           }}
         />
       ) : null}

@@ -88,9 +88,22 @@ export const rowStory: Story = {
     ),
     'Fields that open something': (
       <Section>
-        <ButtonSectionItem label="When" value="Now" icon={<ThemeIcon svg={Time} />} onPress={noop} />
-        <ButtonSectionItem label="Zone" placeholder="Choose a zone" icon="expand-more" onPress={noop} />
         <ButtonSectionItem
+          accessibilityRole="button"
+          label="When"
+          value="Now"
+          icon={<ThemeIcon svg={Time} />}
+          onPress={noop}
+        />
+        <ButtonSectionItem
+          accessibilityRole="button"
+          label="Zone"
+          placeholder="Choose a zone"
+          icon="expand-more"
+          onPress={noop}
+        />
+        <ButtonSectionItem
+          accessibilityRole="button"
           label="Valid from"
           value="Monday 14 October at 08:15"
           inlineValue={false}
