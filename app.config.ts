@@ -1,9 +1,17 @@
 import type { ExpoConfig } from 'expo/config';
+import permissionTexts from './plugins/permissionTexts.json';
 
-const createFont = (fontFamily: string, file: string, weight: number) => ({
-  fontFamily,
-  fontDefinitions: [{ path: `./node_modules/@expo-google-fonts/roboto/${file}.ttf`, weight }],
+const createFont = (file: string, weight: number) => ({
+  path: `./node_modules/@expo-google-fonts/roboto/${file}.ttf`,
+  weight,
 });
+const regular = createFont('400Regular/Roboto_400Regular', 400);
+const bold = createFont('700Bold/Roboto_700Bold', 700);
+
+const notificationLook = {
+  notificationIcon: './assets/notification-icon.xml',
+  notificationColor: '#006a80',
+};
 
 const config: ExpoConfig = {
   name: 'Orv',
@@ -14,16 +22,36 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   icon: './assets/icon.png',
   platforms: ['ios', 'android', 'web'],
+  // Why iOS asks for a permission. Camera, microphone and photos belong to the support chat.
+  locales: permissionTexts,
   ios: {
     bundleIdentifier: 'no.kelvora.store',
     googleServicesFile: './GoogleService-Info.plist',
-    // The home-screen widgets read the traveller's favourites from it.
-    entitlements: { 'com.apple.security.application-groups': ['group.no.kelvora'] },
-    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto', 'sms', 'itms-apps'] },
+    entitlements: {
+      // The home-screen widgets read the traveller's favourites from it.
+      'com.apple.security.application-groups': ['group.no.kelvora'],
+      // Push notifications. Xcode makes it "production" for the store.
+      'aps-environment': 'development',
+    },
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['tel', 'mailto', 'sms', 'itms-apps'],
+      ...permissionTexts.en.ios,
+    },
+    privacyManifests: {
+      NSPrivacyAccessedAPITypes: [
+        {
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryUserDefaults',
+          // The app's own settings, and those it shares with its widgets.
+          NSPrivacyAccessedAPITypeReasons: ['CA92.1', '1C8F.1'],
+        },
+      ],
+    },
   },
   android: {
     package: 'no.kelvora.store',
     googleServicesFile: './google-services.json',
+    // A copy on another phone would bring this phone's user along, and delete it there as left over.
+    allowBackup: false,
     // Expo's template asks for them, and the app needs none.
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
@@ -43,7 +71,8 @@ const config: ExpoConfig = {
     // Installing the pods fails when Firebase's Swift packages meet static frameworks.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     '@react-native-firebase/auth',
-    '@react-native-firebase/messaging',
+    ['@react-native-firebase/messaging', { android: notificationLook }],
+    ['./plugins/withNotificationLook.js', notificationLook],
     '@rnmapbox/maps',
     [
       'expo-splash-screen',
@@ -53,14 +82,7 @@ const config: ExpoConfig = {
         dark: { image: './assets/splash-dark.png', backgroundColor: '#0b0d0f' },
       },
     ],
-    [
-      'expo-location',
-      {
-        locationWhenInUsePermission: 'Orv viser stopp og avganger i nærheten av deg.',
-        locationAlwaysPermission: false,
-        locationAlwaysAndWhenInUsePermission: false,
-      },
-    ],
+    ['expo-location', { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false }],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',
     [
@@ -68,14 +90,25 @@ const config: ExpoConfig = {
       {
         android: {
           fonts: [
-            createFont('Roboto-Regular', '400Regular/Roboto_400Regular', 400),
-            createFont('Roboto-Bold', '700Bold/Roboto_700Bold', 700),
+            { fontFamily: 'Roboto-Regular', fontDefinitions: [regular, bold] },
+            { fontFamily: 'Roboto-Bold', fontDefinitions: [bold] },
           ],
         },
       },
     ],
     ['./plugins/withErrorReporting.js', { apiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY }],
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    [
+      'expo-build-properties',
+      {
+        ios: { useFrameworks: 'static' },
+        // Android tells only of these whether there is an app that opens them.
+        android: {
+          manifestQueries: {
+            intent: ['tel', 'market'].map((scheme) => ({ action: 'VIEW', data: { scheme } })),
+          },
+        },
+      },
+    ],
   ],
 };
 

@@ -12,6 +12,8 @@ const UNUSED = [
   },
   // Regular expressions in a kind of query that the app does not make.
   { from: /\/@firebase\/firestore\//, name: /^re2js$/ },
+  // All of React Native, for something that newer versions no longer have.
+  { from: /\/@react-navigation\/stack\/.*\/InteractionManager\.js$/, name: /^react-native-web\// },
 ];
 
 config.resolver.resolveRequest = (context, name, platform) =>

@@ -62,7 +62,7 @@ export class Sinks {
             metadata: metaData,
             breadcrumbs: breadcrumbs.map(({ name, metaData: metadata }) => ({ name, metadata })),
           }))
-        : [content],
+        : [],
     );
 
   listEvents = () =>

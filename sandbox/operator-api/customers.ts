@@ -7,7 +7,7 @@ interface Toggle {
   enabled: boolean;
 }
 
-export interface Recipient {
+interface Recipient {
   sentToAccountId: string;
   sentToAlias: string;
   sentToPhoneNumber: string;

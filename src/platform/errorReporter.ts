@@ -11,7 +11,9 @@ export interface ErrorReport {
 /** Its project and release stage stand in the native build. */
 export const errorReporter = {
   start() {
-    if (settings.errorReportingKey) Bugsnag.start();
+    if (!settings.errorReportingKey) return;
+    // Addresses of requests hold what a traveller typed, and where they are.
+    Bugsnag.start({ onBreadcrumb: ({ type }) => type !== 'request' });
   },
   setUser(id: string) {
     if (Bugsnag.isStarted()) Bugsnag.setUser(id);

@@ -1,5 +1,5 @@
 import * as WebBrowser from 'expo-web-browser';
-import { AppState, StatusBar } from 'react-native';
+import { AppState, Platform, StatusBar } from 'react-native';
 import { errorReporter } from './errorReporter';
 
 export interface InAppBrowserOptions {
@@ -32,10 +32,10 @@ export async function openInAppBrowser(url: string, { dismissButton, returnUrl }
   }
 }
 
-/** Does nothing when none is open. */
+/** Does nothing when none is open, nor on Android, where the traveller leaves it by coming back. */
 export function closeInAppBrowser() {
-  // Android's can't be closed from the app.
-  Promise.resolve(WebBrowser.dismissBrowser()).catch(() => undefined);
+  if (Platform.OS === 'android') return;
+  WebBrowser.dismissBrowser().catch(() => undefined);
   WebBrowser.dismissAuthSession();
 }
 

@@ -14,6 +14,9 @@ export interface DevicePosition {
 /** How far the traveller must have moved to be worth a new position. */
 const DISTANCE_FILTER_METRES = 20;
 
+/** Android would ask at each try for the more accurate service, which some travellers have turned off. */
+const quietly = { mayShowUserSettingsDialog: false };
+
 /** Whether the phone's location service is on. */
 export const isLocationServiceOn = () => hasServicesEnabledAsync();
 
@@ -25,7 +28,7 @@ export function watchPosition(
   let isWatched = true;
   const fail = (error: unknown) => isWatched && onError(error);
   const watching = watchPositionAsync(
-    { accuracy: Accuracy.High, distanceInterval: DISTANCE_FILTER_METRES },
+    { ...quietly, accuracy: Accuracy.High, distanceInterval: DISTANCE_FILTER_METRES },
     (position) => isWatched && onPosition(position),
     fail,
   );
@@ -41,4 +44,4 @@ export function watchPosition(
 
 /** The position now. Fails when there is none to be had. */
 export const getPosition = ({ isPrecise = false } = {}): Promise<DevicePosition> =>
-  getCurrentPositionAsync({ accuracy: isPrecise ? Accuracy.High : Accuracy.Balanced });
+  getCurrentPositionAsync({ ...quietly, accuracy: isPrecise ? Accuracy.High : Accuracy.Balanced });

@@ -34,19 +34,26 @@ export const supportChat: SupportChat = {
   updateAttributes: (customAttributes) => withChat(() => Intercom.updateUser({ customAttributes })),
   logEvent: (name, fields) => withChat(() => Intercom.logEvent(name, fields)),
   followUnreadCount(onChange) {
-    if (!key) return () => undefined;
-    const endEvents = Intercom.bootstrapEventListeners();
-    const subscription = new NativeEventEmitter(NativeModules.IntercomEventEmitter).addListener(
-      IntercomEvents.IntercomUnreadCountDidChange,
-      ({ count }: { count: number }) => tell(count),
-    );
     let isFollowed = true;
+    let end = () => {};
     const tell = (count: number) => isFollowed && onChange(count);
-    withChat(async () => tell(await Intercom.getUnreadConversationCount())).catch(() => undefined);
+    withChat(async () => {
+      if (!isFollowed) return;
+      // Android's listener is lost when it comes before the chat has started.
+      const endEvents = Intercom.bootstrapEventListeners();
+      const subscription = new NativeEventEmitter(NativeModules.IntercomEventEmitter).addListener(
+        IntercomEvents.IntercomUnreadCountDidChange,
+        ({ count }: { count: number }) => tell(count),
+      );
+      end = () => {
+        subscription.remove();
+        endEvents();
+      };
+      tell(await Intercom.getUnreadConversationCount());
+    }).catch(() => undefined);
     return () => {
       isFollowed = false;
-      subscription.remove();
-      endEvents();
+      end();
     };
   },
   open: (space) => withChat(() => Intercom.presentSpace(Space[space])),

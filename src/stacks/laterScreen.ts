@@ -1,11 +1,16 @@
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { lazyScreen } from './lazyScreen';
 
-const load = () => import('./laterScreens');
+type LaterScreens = typeof import('./laterScreens');
+let screens: LaterScreens | undefined;
+const load = async () => (screens = await import('./laterScreens'));
 
 /** A screen that is no part of the app's first script. */
-export const laterScreen = <Name extends keyof Awaited<ReturnType<typeof load>>>(name: Name) =>
-  lazyScreen<any>(async () => (await load())[name]);
+export const laterScreen = (name: keyof LaterScreens) =>
+  lazyScreen<any>(
+    async () => (await load())[name],
+    () => screens?.[name],
+  );
 
 /** Fetches them before anybody opens one. */
 export const loadLaterScreens = () => void load().catch(notifyBugsnag);

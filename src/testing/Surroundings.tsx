@@ -13,7 +13,9 @@ import { getFeatureTogglesFromSpecs } from '@/core/feature-toggles/featureToggle
 import { PreferencesContextProvider } from '@/core/preferences/PreferencesContext';
 import { RemoteConfigContext, type RemoteConfigContextState } from '@/core/remote-config/RemoteConfigContext';
 import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
-import { DEFAULT_LANGUAGE, type Language, tolkr } from '@/core/translations/commons';
+import { AppLanguageContextProvider } from '@/core/translations/AppLanguageContext';
+import { LocaleContext } from '@/core/translations/LocaleContext';
+import { DEFAULT_LANGUAGE, type Language } from '@/core/translations/commons';
 import { FavoritesContextProvider } from '@/features/favorites/FavoritesContext';
 import { SearchHistoryContextProvider } from '@/features/location/SearchHistoryContext';
 import { TimeContext } from '@/features/mobile-token/TimeContext';
@@ -54,31 +56,33 @@ export function Surroundings({
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <QueryClientProvider client={queryClient}>
-        <tolkr.LanguageProvider value={language}>
-          <RemoteConfigContext value={config}>
-            <FeatureTogglesContext value={toggles}>
-              <AuthContext value={createAccount(auth)}>
-                <FirestoreConfigurationContext
-                  value={{ ...initialConfiguration, ...configuration, resubscribeFirestoreConfig: vi.fn() }}
-                >
-                  <TimeContext value={{ serverNow }}>
-                    <TicketingContext value={{ fareContracts, reservations }}>
-                      <AccessibilityContext value={{ isScreenReaderEnabled }}>
-                        <PreferencesContextProvider>
-                          <FavoritesContextProvider>
-                            <SearchHistoryContextProvider>
-                              <BottomSheetContextProvider>{children}</BottomSheetContextProvider>
-                            </SearchHistoryContextProvider>
-                          </FavoritesContextProvider>
-                        </PreferencesContextProvider>
-                      </AccessibilityContext>
-                    </TicketingContext>
-                  </TimeContext>
-                </FirestoreConfigurationContext>
-              </AuthContext>
-            </FeatureTogglesContext>
-          </RemoteConfigContext>
-        </tolkr.LanguageProvider>
+        <LocaleContext value={{ language, region: 'NO', localeString: `${language}_NO` }}>
+          <AppLanguageContextProvider>
+            <RemoteConfigContext value={config}>
+              <FeatureTogglesContext value={toggles}>
+                <AuthContext value={createAccount(auth)}>
+                  <FirestoreConfigurationContext
+                    value={{ ...initialConfiguration, ...configuration, resubscribeFirestoreConfig: vi.fn() }}
+                  >
+                    <TimeContext value={{ serverNow }}>
+                      <TicketingContext value={{ fareContracts, reservations }}>
+                        <AccessibilityContext value={{ isScreenReaderEnabled }}>
+                          <PreferencesContextProvider>
+                            <FavoritesContextProvider>
+                              <SearchHistoryContextProvider>
+                                <BottomSheetContextProvider>{children}</BottomSheetContextProvider>
+                              </SearchHistoryContextProvider>
+                            </FavoritesContextProvider>
+                          </PreferencesContextProvider>
+                        </AccessibilityContext>
+                      </TicketingContext>
+                    </TimeContext>
+                  </FirestoreConfigurationContext>
+                </AuthContext>
+              </FeatureTogglesContext>
+            </RemoteConfigContext>
+          </AppLanguageContextProvider>
+        </LocaleContext>
       </QueryClientProvider>
     </SafeAreaProvider>
   );

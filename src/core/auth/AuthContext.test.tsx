@@ -186,6 +186,21 @@ test('renews the token in the last five minutes', async () => {
   expect(getIdTokenGlobal()).toBe('anna-token-2');
 });
 
+test('a phone that has slept for hours renews the token as soon as the app is back, and not before', async () => {
+  renderAuth();
+  const user = createUser('anna', [{ customer_number: 7 }]);
+  await signIn(user);
+  const turn = (visibility: 'hidden' | 'visible') => {
+    Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
+    return act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  };
+  await turn('hidden');
+  await pass(3 * 60 * 60_000);
+  expect(getIdTokenGlobal()).toBe('anna-token-1');
+  await turn('visible');
+  expect(getIdTokenGlobal()).toBe('anna-token-2');
+});
+
 test('with a clock that is fast, tokens that look expired are not renewed without a pause', async () => {
   renderAuth();
   const user = createUser('anna', [{ customer_number: 7 }], -5);

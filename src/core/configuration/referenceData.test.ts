@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { compareVersion } from './compareVersion';
+import { isInZone } from './isInZone';
 import { getReferenceDataName, isProductSellableInApp } from './referenceData';
 
 test.each([
@@ -37,4 +38,40 @@ test('a record without a name is "Unknown"', () => {
     'Adult',
   );
   expect(getReferenceDataName({ name: undefined as never }, 'en')).toBe('Unknown');
+});
+
+test.each([
+  [
+    'a zone around it',
+    [
+      [6, 62],
+      [7, 62],
+      [7, 63],
+      [6, 62],
+    ],
+    true,
+  ],
+  [
+    'a zone beside it',
+    [
+      [7, 62],
+      [8, 62],
+      [8, 63],
+      [7, 62],
+    ],
+    false,
+  ],
+  [
+    'a zone whose outline is open',
+    [
+      [6, 62],
+      [7, 62],
+      [7, 63],
+    ],
+    false,
+  ],
+  ['a zone without an outline', undefined, false],
+])('a place and %s', (_zone, ring, expected) => {
+  const geometry = ring && { type: 'Polygon', coordinates: [ring] };
+  expect(isInZone({ latitude: 62.4, longitude: 6.6 }, { geometry: geometry as never })).toBe(expected);
 });

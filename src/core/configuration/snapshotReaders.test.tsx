@@ -117,11 +117,11 @@ test.each<[string, Parameters<typeof read>[0], Partial<Configuration>]>([
 
 test('what can not be read at all is reported, and leaves the rest alone', () => {
   const changes = read({
-    referenceData: { tariffZones: '[{', userProfiles: '[{"id":"adult"}]' },
+    referenceData: { tariffZones: '[{', userProfiles: '[null,{},{"id":"adult"}]' },
     fareProductTypeConfigs: { fareProductTypeConfigs: null },
     appTexts: { discountInfo: 'Cheap' },
   });
-  expect(changes).toMatchObject({ userProfiles: [{ id: 'adult' }] });
+  expect(changes.userProfiles).toEqual([{ id: 'adult' }]);
   expect(changes).not.toHaveProperty('tariffZones');
   expect(changes).not.toHaveProperty('fareProductTypeConfigs');
   expect(notify.mock.calls.map(([error]) => error.message)).toEqual([

@@ -26,13 +26,13 @@ const getField = (documents: Documents, id: string, field: string) => getDocumen
 
 const isText = (value: unknown) => typeof value === 'string';
 
-/** Each list comes as one JSON text, and its records are taken as they are. */
+/** Each list comes as one JSON text. Its records are taken as they are, but for those without an id. */
 function readReferenceData<Item>(documents: Documents, field: string): Item[] | undefined {
   const json = getField(documents, 'referenceData', field);
   if (isDefined(json) && json !== '') {
     try {
       const list: unknown = JSON.parse(String(json));
-      if (Array.isArray(list)) return list;
+      if (Array.isArray(list)) return list.filter((item) => isText(item?.id));
     } catch (error) {
       notifyBugsnag(error);
     }

@@ -1,5 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import { inMinutes } from '@/features/trip-details/testTrip';
 import { renderScreen } from '@/testing/renderScreen';
@@ -40,6 +40,7 @@ beforeEach(() => {
     .mockReset()
     .mockImplementation(async (url) => ({ data: url.includes('/calls') ? { value: journey } : [] }));
 });
+afterEach(() => void vi.useRealTimers());
 
 const callbacks = { onPressDetailsMap: vi.fn(), onPressQuay: vi.fn(), onPressTravelAid: vi.fn() };
 const createItem = (changes: Partial<ServiceJourneyDeparture> = {}): ServiceJourneyDeparture => ({
@@ -83,6 +84,15 @@ test('with a screen reader, leads from one departure to the next', async () => {
   await waitFor(() =>
     expect(get.mock.calls.map(([url]) => url)).toContain('bff/v2/servicejourney/later/calls?date=2025-03-05'),
   );
+});
+
+test('the vehicle comes closer for the ear too, also when the connection is lost', async () => {
+  vi.useFakeTimers();
+  open([createItem()]);
+  await act(() => vi.advanceTimersByTimeAsync(0));
+  get.mockRejectedValue(new Error('No answer'));
+  await act(() => vi.advanceTimersByTimeAsync(4 * 60_000));
+  screen.getByRole('heading', { name: /^Line 1, Skulen\.\s+realtime\s+6 minutes$/ });
 });
 
 test('says so when there is no departure to show', () => {

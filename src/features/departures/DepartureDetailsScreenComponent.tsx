@@ -7,10 +7,10 @@ import { useClockReading } from '@/core/utils/useClockReading';
 import type { TravelDetailsMapParams } from '@/features/trip-details/types';
 import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
 import { ScreenReaderAnnouncement } from '@/ui/accessibility/ScreenReaderAnnouncement';
-import { Divider } from '@/ui/components/Divider';
 import { FullScreenView } from '@/ui/components/FullScreenView';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { ThemeText } from '@/ui/components/ThemeText';
+import { SectionSeparator } from '@/ui/components/sections/SectionSeparator';
 import { animateNextChange } from '@/ui/components/sections/animateNextChange';
 import { useFollowedValue } from '@/ui/components/useFollowedValue';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
@@ -119,7 +119,7 @@ function DepartureDate({ date }: { date: string }) {
   return (
     <>
       <ThemeText style={styles.date}>{formatToVerboseFullDate(date, language)}</ThemeText>
-      <Divider />
+      <SectionSeparator />
     </>
   );
 }

@@ -1,5 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
+import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { FullScreenHeader } from '@/ui/components/FullScreenHeader';
 import type { ScreenHeaderProps } from '@/ui/components/ScreenHeader';
 import { StyleSheet } from '@/ui/theme';
@@ -12,7 +13,7 @@ export function LoginPage({ header, footer, children }: LoginPageProps) {
   return (
     <View style={styles.page}>
       <FullScreenHeader {...header} setFocusOnLoad={false} />
-      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+      <KeyboardRoom style={styles.body}>
         <ScrollView
           bounces={false}
           keyboardShouldPersistTaps="handled"
@@ -20,7 +21,7 @@ export function LoginPage({ header, footer, children }: LoginPageProps) {
         >
           {children}
         </ScrollView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
       {footer}
     </View>
   );

@@ -10,8 +10,6 @@ import { Root_LoginOptionsScreen } from './Root_LoginOptionsScreen';
 import { Root_LoginPhoneInputScreen } from './Root_LoginPhoneInputScreen';
 import { Root_PurchaseAsAnonymousConsequencesScreen } from './Root_PurchaseAsAnonymousConsequencesScreen';
 
-vi.mock('@/platform/firebase/auth', () => ({ onAuthStateChanged: () => () => undefined }));
-
 const Nothing = () => null;
 const screens = {
   Root_TabNavigatorStack: Nothing,

@@ -8,16 +8,16 @@ import { GeofencingZones } from '@/features/mobility/geofencing-zones/Geofencing
 import { Stations, type StationsLoader } from '@/features/mobility/map-layers/Stations';
 import { Vehicles, type VehiclesLoader } from '@/features/mobility/map-layers/Vehicles';
 import { isBicycle, isScooter } from '@/features/mobility/vehicleFeatures';
-import { Camera, LocationPuck, type MapState, MapView, type MapViewRef } from '@/platform/map';
+import { LocationPuck, type MapState, MapView, type MapViewRef } from '@/platform/map';
 import { Snackbar, useSnackbar } from '@/ui/components/Snackbar';
 import { StyleSheet } from '@/ui/theme';
 import { AutoSelectableBottomSheetType, useMapContext } from './MapContext';
+import { StartingCamera } from './StartingCamera';
 import { useMapViewConfig } from './base-style/useMapViewConfig';
 import { ExternalRealtimeMapButton } from './controls/ExternalRealtimeMapButton';
 import { PositionArrow } from './controls/PositionArrow';
 import { useControlPositionsStyle } from './controls/useControlPositionsStyle';
 import { MapFilter } from './filters/MapFilter';
-import { MapCameraConfig } from './geometry/camera';
 import { MapRoute } from './layers/MapRoute';
 import type { MapNavigation } from './selection/MapItemSheet';
 import { getFeatureWeightOfFirstMap } from './selection/featureWeight';
@@ -98,12 +98,7 @@ export function Map({ initialLocation, includeSnackbar = false, vehicles, statio
         onMapIdle={onMapIdle}
         testID="mapView"
       >
-        <Camera
-          ref={attachCamera}
-          zoomLevel={15}
-          centerCoordinate={[focusPoint.longitude, focusPoint.latitude]}
-          {...MapCameraConfig}
-        />
+        <StartingCamera ref={attachCamera} focusPoint={focusPoint} />
         {showGeofencingZones && vehicleId ? <GeofencingZones selectedVehicleId={vehicleId} /> : null}
         {mapLines ? <MapRoute lines={mapLines} /> : null}
         <LocationPuck puckBearing="heading" puckBearingEnabled />

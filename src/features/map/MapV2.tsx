@@ -8,16 +8,17 @@ import { ShmoBookingState } from '@/features/mobility/enums';
 import { GeofencingZones } from '@/features/mobility/geofencing-zones/GeofencingZones';
 import { isBicycleV2, isScooterV2 } from '@/features/mobility/tileFeatures';
 import { useActiveShmoBookingQuery } from '@/features/mobility/useActiveShmoBookingQuery';
-import { Camera, LocationPuck, MapView, type MapViewRef, type OnPressEvent } from '@/platform/map';
+import { LocationPuck, MapView, type MapViewRef, type OnPressEvent } from '@/platform/map';
 import { Snackbar, useSnackbar } from '@/ui/components/Snackbar';
 import { StyleSheet } from '@/ui/theme';
 import { useMapContext } from './MapContext';
+import { StartingCamera } from './StartingCamera';
 import { useMapViewConfig } from './base-style/useMapViewConfig';
 import { ExternalRealtimeMapButton } from './controls/ExternalRealtimeMapButton';
 import { PositionArrow } from './controls/PositionArrow';
 import { ScanButton } from './controls/ScanButton';
 import { useControlPositionsStyle } from './controls/useControlPositionsStyle';
-import { MapCameraConfig, SLIGHTLY_RAISED_MAP_PADDING, flyToLocation } from './geometry/camera';
+import { SLIGHTLY_RAISED_MAP_PADDING, flyToLocation } from './geometry/camera';
 import { isClusterFeatureV2, isFeaturePoint, isQuayFeature } from './geometry/mapFeatures';
 import { mapPositionToCoordinates } from './geometry/mapPositions';
 import { NationalStopRegistryFeatures } from './layers/NationalStopRegistryFeatures';
@@ -117,12 +118,7 @@ export function MapV2({ initialLocation, includeSnackbar = false, ...navigation 
         onPress={onPress}
         testID="mapView"
       >
-        <Camera
-          ref={attachCamera}
-          zoomLevel={15}
-          centerCoordinate={[focusPoint.longitude, focusPoint.latitude]}
-          {...MapCameraConfig}
-        />
+        <StartingCamera ref={attachCamera} focusPoint={focusPoint} />
         {showGeofencingZones && chosenId ? <GeofencingZones selectedVehicleId={chosenId} /> : null}
         <NationalStopRegistryFeatures selectedFeaturePropertyId={chosenId} onMapItemClick={onMapItemClick} />
         <SelectedFeatureIcon selectedFeature={chosen} />

@@ -1,23 +1,17 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AuthContext, type AuthContextState } from '@/core/auth/AuthContext';
 import type { PreassignedFareProduct } from '@/core/configuration/types';
-import { type FeatureToggles, FeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { navigationRef } from '@/core/navigation/openRoute';
-import { LocaleContext } from '@/core/translations/LocaleContext';
 import { Language } from '@/core/translations/commons';
 import { type FareContract, FareContractState } from '@/features/ticketing/types';
 import { errorReporter } from '@/platform/errorReporter';
 import { type PushNotification, type PushPermission, pushMessaging } from '@/platform/pushMessaging';
+import { Surroundings, type Traveller } from '@/testing/Surroundings';
 import { operator, renderRoutes } from '@/testing/renderRoutes';
 import { NotificationContextProvider, useNotificationsContext } from './NotificationContext';
 import { useHasFareContractWithActivatedNotification } from './useHasFareContractWithActivatedNotification';
 import { useOnPushNotificationOpened } from './useOnPushNotificationOpened';
-
-vi.mock('@/platform/firebase/auth', () => ({ onAuthStateChanged: () => () => undefined }));
 
 beforeEach(() => {
   vi.restoreAllMocks();
@@ -31,29 +25,21 @@ test.each<{ permission: PushPermission; enabled: boolean }>([
   { permission: 'undetermined', enabled: false },
 ])('the operator hears of a $permission permission, in each new language', async (expected) => {
   vi.spyOn(pushMessaging, 'readPermission').mockResolvedValue(expected.permission);
-  const queryClient = new QueryClient();
-  let authStatus: AuthContextState['authStatus'] = 'fetching-id-token';
-  let language: Language = Language.Norwegian;
+  let traveller: Traveller = { auth: { authStatus: 'fetching-id-token' } };
   const { result, rerender } = renderHook(useNotificationsContext, {
-    wrapper: ({ children }: PropsWithChildren) => (
-      <QueryClientProvider client={queryClient}>
-        <FeatureTogglesContext value={{ isPushNotificationsEnabled: true } as FeatureToggles}>
-          <AuthContext value={{ authStatus, userId: 'kari' } as AuthContextState}>
-            <LocaleContext value={{ language, region: 'NO', localeString: '' }}>
-              <NotificationContextProvider>{children}</NotificationContextProvider>
-            </LocaleContext>
-          </AuthContext>
-        </FeatureTogglesContext>
-      </QueryClientProvider>
+    wrapper: ({ children }) => (
+      <Surroundings remoteConfig={{ enable_push_notifications: true }} {...traveller}>
+        <NotificationContextProvider>{children}</NotificationContextProvider>
+      </Surroundings>
     ),
   });
   await waitFor(() => expect(result.current.fcmToken).toBe('token-of-this-browser'));
   expect(operator).not.toHaveBeenCalled();
 
-  authStatus = 'authenticated';
+  traveller = { auth: { authStatus: 'authenticated' } };
   rerender();
   await waitFor(() => expect(result.current.permissionStatus).toBe(expected.permission));
-  language = Language.English;
+  traveller = { ...traveller, language: Language.English };
   rerender();
 
   const getRegistrations = () => operator.mock.calls.filter(([request]) => request.startsWith('post'));

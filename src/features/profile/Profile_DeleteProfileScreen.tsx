@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { deleteProfile } from '@/core/api/profile';
 import { useAuthContext } from '@/core/auth/AuthContext';
@@ -61,22 +60,27 @@ export function Profile_DeleteProfileScreen() {
   );
 }
 
+/** An account that is gone can't be deleted again. Its owner may still have to be logged out of it. */
+const deletedUserIds = new Set<string | undefined>();
+
 function useDeleteAccount() {
   const { userId, signOut } = useAuthContext();
   const { deleteCollectedData } = useBeaconsContext();
-  const [deletedUserId, setDeletedUserId] = useState<string>();
 
   return useExclusiveAction('deleteAccount', async () => {
-    // An account that is gone can't be deleted again. Then only the way out of it had failed.
-    const isGone = !!userId && deletedUserId === userId;
-    if (!isGone && !(await deleteProfile())) {
-      const { title, message } = DeleteProfileTexts.deleteError;
-      return showAlert(tGlobal(title), tGlobal(message));
-    }
-    setDeletedUserId(userId);
+    if (!deletedUserIds.has(userId) && !(await deleteProfile())) return tellFailure();
+    deletedUserIds.add(userId);
     await deleteCollectedData().catch(notifyBugsnag);
-    await signOut().catch(notifyBugsnag);
+    await signOut().catch((error) => {
+      notifyBugsnag(error);
+      tellFailure();
+    });
   });
+}
+
+function tellFailure() {
+  const { title, message } = DeleteProfileTexts.deleteError;
+  showAlert(tGlobal(title), tGlobal(message));
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({

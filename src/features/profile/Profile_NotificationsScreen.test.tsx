@@ -7,8 +7,6 @@ import type { Traveller } from '@/testing/Surroundings';
 import { operator, renderRoutes } from '@/testing/renderRoutes';
 import { Profile_NotificationsScreen } from './Profile_NotificationsScreen';
 
-vi.mock('@/platform/firebase/auth', () => ({ onAuthStateChanged: () => () => undefined }));
-
 const fail = () =>
   new Promise((_, reject) => {
     setTimeout(() => reject(new AxiosError('No network', 'ERR_NETWORK')), 5);

@@ -11,8 +11,6 @@ import { Profile_DeleteProfileScreen } from './Profile_DeleteProfileScreen';
 import { Profile_EditProfileScreen } from './Profile_EditProfileScreen';
 import { Profile_RootScreen } from './Profile_RootScreen';
 
-vi.mock('@/platform/firebase/auth', () => ({ onAuthStateChanged: () => () => undefined }));
-
 type Answer = () => Promise<unknown>;
 const fail = (): Promise<never> => Promise.reject(new AxiosError('No network', 'ERR_NETWORK'));
 const refuse = (errorCode: number) => () => {
@@ -82,11 +80,12 @@ test('a travel token that cannot be removed keeps nobody logged in', async () =>
   expect(errorReporter.notify).toHaveBeenCalledTimes(1);
 });
 
-test('whoever could not be logged out gets the travel token back, and may try again', async () => {
+test('whoever could not be logged out hears of it, gets the travel token back, and may try again', async () => {
   const signOut = vi.fn(fail);
   const { retry } = await open(Profile_RootScreen, { auth: { signOut } });
   await answerTwice('Logg ut', 'Logg ut');
   expect(retry).toHaveBeenCalledTimes(1);
+  expect(document.querySelector('dialog')?.textContent).toContain('noe gikk galt');
   await answerTwice('Logg ut', 'Logg ut');
   expect(signOut).toHaveBeenCalledTimes(2);
 });
@@ -94,9 +93,11 @@ test('whoever could not be logged out gets the travel token back, and may try ag
 test('an account that is gone is left, if not at once then at the next try', async () => {
   answerWith({ delete: [accept, fail] });
   const signOut = vi.fn(async () => {}).mockImplementationOnce(fail);
-  await open(Profile_DeleteProfileScreen, { auth: { signOut } });
+  await open(Profile_DeleteProfileScreen, { auth: { signOut, userId: 'gone' } });
   await answerTwice(/kundeprofil/, 'OK');
   expect(signOut).toHaveBeenCalledTimes(1);
+  expect(document.querySelector('dialog')?.textContent).toContain('Feil ved sletting');
+  act(() => navigationRef.resetRoot({ routes: [{ name: 'Screen' }] }));
   await answerTwice(/kundeprofil/, 'OK');
   expect(signOut).toHaveBeenCalledTimes(2);
   expect(countRequests('delete /profile')).toBe(1);

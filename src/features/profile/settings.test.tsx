@@ -3,7 +3,6 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import type { ComponentType } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { UserProfile } from '@/core/configuration/types';
-import { PreferencesContextProvider } from '@/core/preferences/PreferencesContext';
 import type { UserPreferences } from '@/core/preferences/UserPreferences';
 import type { RemoteConfig } from '@/core/remote-config/remoteConfig';
 import { AppLanguageContextProvider } from '@/core/translations/AppLanguageContext';
@@ -18,7 +17,6 @@ import { Profile_LanguageScreen } from './Profile_LanguageScreen';
 import { Profile_PrivacyScreen } from './Profile_PrivacyScreen';
 
 vi.mock('@/platform/screenAnalytics');
-vi.mock('@/platform/firebase/auth', () => ({ onAuthStateChanged: () => () => undefined }));
 
 const PREFERENCES_KEY = '@ORV_user_preferences';
 
@@ -49,13 +47,11 @@ async function open(
 ) {
   localStorage.setItem(PREFERENCES_KEY, JSON.stringify(preferences));
   const Screen = () => (
-    <PreferencesContextProvider>
-      <LocaleContextProvider>
-        <AppLanguageContextProvider>
-          <SettingsScreen />
-        </AppLanguageContextProvider>
-      </LocaleContextProvider>
-    </PreferencesContextProvider>
+    <LocaleContextProvider>
+      <AppLanguageContextProvider>
+        <SettingsScreen />
+      </AppLanguageContextProvider>
+    </LocaleContextProvider>
   );
   await renderRoutes({ Screen }, [{ name: 'Screen' }], {
     remoteConfig,

@@ -8,8 +8,8 @@ import type { ServiceJourneyDeparture, StopPlace } from '@/features/departures/t
 import { getFilteredLegsByWalkOrWaitTime } from '@/features/trip-search/legTimes';
 import type { Leg, TripPattern } from '@/features/trip-search/types';
 import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
-import { Divider } from '@/ui/components/Divider';
 import { ThemeText } from '@/ui/components/ThemeText';
+import { SectionSeparator } from '@/ui/components/sections/SectionSeparator';
 import { StyleSheet } from '@/ui/theme';
 import { TripMessages } from './TripMessages';
 import { TripSummary } from './TripSummary';
@@ -59,7 +59,7 @@ export function Trip({ tripPattern, error, onPressDetailsMap, onPressDeparture, 
           />
         ))}
       </View>
-      <Divider />
+      <SectionSeparator />
       {firstLeg && lastLeg ? (
         <CompactTravelDetailsMap
           mapLegs={legs}
@@ -88,7 +88,7 @@ function TripDate({ startTime }: { startTime: string }) {
       <ThemeText typography="body__secondary" color="secondary" style={styles.date}>
         {formatToVerboseFullDate(startTime, language)}
       </ThemeText>
-      <Divider />
+      <SectionSeparator />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import { BookingMethod } from '@/core/journey-planner/enums';
@@ -105,20 +105,23 @@ test('a bus on demand can be booked until its deadline', () => {
   expect(screen.queryByText(/^Book by phone/)).toBeNull();
 });
 
-test('a bus that somebody knows the place of can be followed', async () => {
+test('a bus that somebody knows the place of can be followed, but not one that is cancelled', async () => {
   const vehicle = { serviceJourney: { id: 'ride' }, lastUpdated: inMinutes(0) };
+  const cancelled = { ...vehicle, serviceJourney: { id: 'cancelled' }, vehicleStatus: 'CANCELLED' };
   get.mockImplementation(async (url) => ({
-    data: url.includes('polyline') ? { mapLegs: [] } : url.includes('vehicles') ? [vehicle] : [],
+    data: url.includes('polyline') ? { mapLegs: [] } : url.includes('vehicles') ? [cancelled, vehicle] : [],
   }));
-  const ride = createRide(2, 10, {
-    serviceJourney: { id: 'ride', notices: [] },
-    serviceJourneyEstimatedCalls: [{ aimedDepartureTime: inMinutes(2) } as never],
-  });
-  open(createTrip(ride));
-  fireEvent.click(await screen.findByText('Follow bus'));
-  await waitFor(() =>
-    expect(callbacks.onPressDetailsMap).toHaveBeenCalledWith(
-      expect.objectContaining({ legs: [], vehicleWithPosition: vehicle, mode: 'bus' }),
-    ),
+  const rides = ['cancelled', 'ride'].map((id) =>
+    createRide(2, 10, {
+      serviceJourney: { id, notices: [] },
+      serviceJourneyEstimatedCalls: [{ aimedDepartureTime: inMinutes(2) } as never],
+    }),
+  );
+  open(createTrip(...rides));
+  const buttons = await screen.findAllByText('Follow bus');
+  expect(buttons).toHaveLength(1);
+  fireEvent.click(buttons[0]!);
+  expect(callbacks.onPressDetailsMap).toHaveBeenCalledWith(
+    expect.objectContaining({ legs: [], vehicleWithPosition: vehicle, mode: 'bus' }),
   );
 });

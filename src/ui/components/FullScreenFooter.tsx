@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { KeyboardAvoidingView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { useThemeContext } from '@/ui/theme';
 
 type FullScreenFooterProps = PropsWithChildren<{
@@ -23,5 +24,5 @@ export function FullScreenFooter({ children, footerColor, avoidKeyboard = false 
       {children}
     </View>
   );
-  return avoidKeyboard ? <KeyboardAvoidingView behavior="padding">{footer}</KeyboardAvoidingView> : footer;
+  return avoidKeyboard ? <KeyboardRoom>{footer}</KeyboardRoom> : footer;
 }

@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 import { translation, useTranslation } from '@/core/translations/commons';
+import { accessibilityProps } from '@/platform/accessibilityProps';
+import { useFocusOnLoad } from '@/ui/accessibility/useFocusOnLoad';
 import { StyleSheet } from '@/ui/theme';
 import { FullScreenHeader } from './FullScreenHeader';
 import { ThemeText } from './ThemeText';
@@ -10,19 +12,17 @@ const notBuiltYet = translation(
   'Denne sida er ikkje laga enno.',
 );
 
-/** Stands where a screen will be built. */
+/** Stands where a screen will be built. Its name is for developers. */
 export function PlaceholderScreen({ name, hasHeader = true }: { name: string; hasHeader?: boolean }) {
   const { t } = useTranslation();
   const styles = useStyles();
+  const focusRef = useFocusOnLoad(hasHeader);
   return (
-    <View style={styles.screen}>
-      {hasHeader ? <FullScreenHeader title={name} leftButton={{ type: 'back' }} /> : null}
-      <ThemeText style={styles.text}>{t(notBuiltYet)}</ThemeText>
-      {hasHeader ? null : (
-        <ThemeText typography="body__secondary" color="secondary" style={styles.text}>
-          {name}
-        </ThemeText>
-      )}
+    <View style={styles.screen} testID={name}>
+      {hasHeader ? <FullScreenHeader leftButton={{ type: 'back' }} setFocusOnLoad={false} /> : null}
+      <View ref={focusRef} {...accessibilityProps({ isGrouped: true })} style={styles.text}>
+        <ThemeText>{t(notBuiltYet)}</ThemeText>
+      </View>
     </View>
   );
 }

@@ -6,7 +6,8 @@ import type { ColorChoice, TextType } from '@/ui/theme';
 import type { IconSize } from '@/ui/theme/NotificationIndicator';
 import { ThemeText } from './ThemeText';
 import { TransportationIconBoxList } from './TransportationIconBoxList';
-import { type TransportModeEntry, getTransportModeText } from './transportModes';
+import { getTransportModeText } from './getTransportModeText';
+import { type TransportModeEntry } from './transportModes';
 
 interface TransportModesProps {
   modes: readonly TransportModeEntry[];

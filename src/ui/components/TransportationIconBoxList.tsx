@@ -5,7 +5,8 @@ import { useThemeContext } from '@/ui/theme';
 import type { IconSize } from '@/ui/theme/NotificationIndicator';
 import { CounterIconBox } from './CounterIconBox';
 import { TransportationIconBox } from './TransportationIconBox';
-import { type TransportModeEntry, getTransportModeSvg, getTransportModeText } from './transportModes';
+import { getTransportModeText } from './getTransportModeText';
+import { type TransportModeEntry, getTransportModeSvg } from './transportModes';
 
 type TransportationIconBoxListProps = ViewProps & {
   modes: readonly TransportModeEntry[];

@@ -54,7 +54,8 @@ function renderToken(token: Token, key: number, options: MarkdownOptions) {
     case 'br':
       return <Text key={key}>{'\n'}</Text>;
     case 'space':
-      return <Text key={key} />;
+      // An empty line, which has no height in a browser when it is quite empty.
+      return <Text key={key}> </Text>;
     case 'list':
       return <MarkdownList key={key} list={token as Tokens.List} {...options} />;
     default:

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import type { TranslatedText } from '@/core/translations/commons';
 import { chooseBoxes } from './TransportationIconBoxList';
-import { getTransportColorName, getTransportModeText } from './transportModes';
+import { getTransportModeText } from './getTransportModeText';
+import { getTransportColorName } from './transportModes';
 
 const entries = (...modes: string[]) =>
   modes.map((text) => {

@@ -1,7 +1,5 @@
-import { FareContractTexts } from '@/core/translations/FareContractTexts';
 import type { TranslatedText } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
-import { onlyUniques } from '@/core/utils/onlyUniques';
 import { useThemeContext } from '@/ui/theme';
 import {
   Bicycle,
@@ -113,19 +111,6 @@ export function getTranslatedModeName(mode: string | undefined, subMode?: string
     default:
       return legModes.unknown;
   }
-}
-
-/** All modes in words: "Bus, tram and boat". */
-export function getTransportModeText(
-  modes: readonly TransportModeEntry[] | undefined,
-  t: (text: TranslatedText) => string,
-) {
-  const names = (modes ?? [])
-    .map(({ mode, subMode }) => t(FareContractTexts.transportMode(mode, subMode)))
-    .filter(onlyUniques);
-  const last = names.length > 1 ? ` ${t(dictionary.listConcatWord)} ${names.pop()}` : '';
-  const text = names.join(', ') + last;
-  return text.charAt(0).toUpperCase() + text.slice(1);
 }
 
 /** "Sentrum 2": a stop's name with the letter or number of the platform. */

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StatusBar, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { type Language, appLanguages, tolkr } from '@/core/translations/commons';
 import { hideSplash } from '@/platform/splash';
+import { giveFocus } from '@/ui/accessibility/giveFocus';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { RadioSegments } from '@/ui/components/RadioSegments';
 import { ThemeText } from '@/ui/components/ThemeText';
@@ -21,28 +22,38 @@ export function GalleryScreen({ onLeave }: { onLeave: () => void }) {
   const lightState = useThemeContext();
   const [themeName, setThemeName] = useState<ThemeName>('light');
   const [language, setLanguage] = useState<Language>('en');
-  useEffect(() => hideSplash(), []);
+  const returnRef = useRef<View>(null);
+  useEffect(() => {
+    hideSplash();
+    // Otherwise one of the screens among the stories has it.
+    giveFocus(returnRef);
+  }, []);
 
   return (
     <SafeAreaView style={styles.screen}>
       <StatusBar translucent />
-      <PressableOpacity accessibilityRole="button" onPress={onLeave} style={styles.returnBar}>
-        <ThemeIcon svg={ArrowLeft} />
-        <ThemeText>Back to app</ThemeText>
-      </PressableOpacity>
-      <View style={styles.settings}>
-        <Setting options={themeNames} chosen={themeName} onChoose={setThemeName} />
-        <Setting options={appLanguages} chosen={language} onChoose={setLanguage} />
-      </View>
-      <View style={styles.page}>
-        <ThemeContext value={{ ...lightState, themeName, theme: themes[themeName] }}>
-          <tolkr.LanguageProvider value={language}>
-            <BottomSheetContextProvider>
-              <Stories />
-            </BottomSheetContextProvider>
-          </tolkr.LanguageProvider>
-        </ThemeContext>
-      </View>
+      <ThemeContext value={{ ...lightState, themeName, theme: themes[themeName] }}>
+        <tolkr.LanguageProvider value={language}>
+          <BottomSheetContextProvider>
+            <ThemeContext value={lightState}>
+              <PressableOpacity
+                accessibilityRole="button"
+                onPress={onLeave}
+                ref={returnRef}
+                style={styles.returnBar}
+              >
+                <ThemeIcon svg={ArrowLeft} />
+                <ThemeText>Back to app</ThemeText>
+              </PressableOpacity>
+              <View style={styles.settings}>
+                <Setting options={themeNames} chosen={themeName} onChoose={setThemeName} />
+                <Setting options={appLanguages} chosen={language} onChoose={setLanguage} />
+              </View>
+            </ThemeContext>
+            <Stories />
+          </BottomSheetContextProvider>
+        </tolkr.LanguageProvider>
+      </ThemeContext>
     </SafeAreaView>
   );
 }
@@ -66,7 +77,7 @@ function Setting<Option extends string>({ options, chosen, onChoose }: SettingPr
 }
 
 const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
-  screen: { flex: 1, backgroundColor: color.background.neutral[2].background },
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: color.background.neutral[2].background },
   returnBar: { flexDirection: 'row', alignItems: 'center', gap: spacing.small, padding: spacing.medium },
   settings: {
     flexDirection: 'row',
@@ -75,5 +86,4 @@ const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
     paddingHorizontal: spacing.medium,
     paddingBottom: spacing.medium,
   },
-  page: { flex: 1, overflow: 'hidden' },
 }));

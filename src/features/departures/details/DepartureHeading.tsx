@@ -13,6 +13,7 @@ import { getLineAndTimeA11yLabel } from '@/features/trip-search/lineNames';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
 import { Button } from '@/ui/components/Button';
+import { Divider } from '@/ui/components/Divider';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { DepartureTime } from '../estimated-calls/DepartureTime';
@@ -83,8 +84,9 @@ function LineAndTime({
   const isUpcoming = useClockReading(
     () => !!boardingCall && !isInThePast(boardingCall.expectedDepartureTime),
   );
-  const label =
-    boardingCall && publicCode ? getLineAndTimeA11yLabel(boardingCall, publicCode, t, language) : undefined;
+  const label = useClockReading(() =>
+    boardingCall && publicCode ? getLineAndTimeA11yLabel(boardingCall, publicCode, t, language) : undefined,
+  );
   return (
     <View
       {...accessibilityProps({ isGrouped: true, role: 'header', label })}
@@ -127,6 +129,7 @@ function LastPassedStop({ calls }: { calls: EstimatedCallWithMetadata[] }) {
   if (!realtimeText) return null;
   return (
     <View style={styles.lastPassedStop}>
+      <Divider />
       <ThemeText typography="body__secondary" color={color} style={styles.centred}>
         {realtimeText}
       </ThemeText>
@@ -134,15 +137,11 @@ function LastPassedStop({ calls }: { calls: EstimatedCallWithMetadata[] }) {
   );
 }
 
-const useStyles = StyleSheet.createThemeHook(({ border, color, spacing }) => ({
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   heading: { gap: spacing.medium, marginHorizontal: spacing.medium },
   line: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1 },
+  title: { flex: 1, marginRight: spacing.small },
   actions: { flexDirection: 'row', gap: spacing.small },
-  lastPassedStop: {
-    paddingTop: spacing.medium,
-    borderTopWidth: border.width.slim,
-    borderTopColor: color.border.primary.background,
-  },
+  lastPassedStop: { gap: spacing.medium },
   centred: { textAlign: 'center' },
 }));

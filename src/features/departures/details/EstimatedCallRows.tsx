@@ -80,7 +80,9 @@ function CollapseButtonRow({ label, collapsed, setCollapsed, testID }: CollapseB
   return (
     <TripRow onPress={() => setCollapsed(!collapsed)} isExpanded={!collapsed} testID={testID}>
       <View style={styles.collapseButton}>
-        <ThemeText color="secondary">{label}</ThemeText>
+        <ThemeText typography="body__secondary" color="secondary">
+          {label}
+        </ThemeText>
         <ThemeIcon svg={collapsed ? ExpandMore : ExpandLess} color="secondary" />
       </View>
     </TripRow>

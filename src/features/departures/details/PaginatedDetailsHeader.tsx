@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/translations/commons';
 import { fullDateTime } from '@/core/utils/dates';
 import { Button } from '@/ui/components/Button';
 import { ThemeText } from '@/ui/components/ThemeText';
+import { SectionSeparator } from '@/ui/components/sections/SectionSeparator';
 import { type ContrastColor, StyleSheet } from '@/ui/theme';
 import { ArrowLeft, ArrowRight } from '@/ui/theme/icons/navigation';
 
@@ -76,17 +77,13 @@ export function PaginatedDetailsHeader({
           {date}
         </ThemeText>
       ) : null}
+      <SectionSeparator />
     </View>
   );
 }
 
-const useStyles = StyleSheet.createThemeHook(({ border, color, spacing }) => ({
-  header: {
-    gap: spacing.small,
-    paddingBottom: spacing.medium,
-    borderBottomWidth: border.width.slim,
-    borderBottomColor: color.border.primary.background,
-  },
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  header: { gap: spacing.medium },
   pagination: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   date: { textAlign: 'center' },
 }));

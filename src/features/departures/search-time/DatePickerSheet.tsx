@@ -1,9 +1,10 @@
 import { type Ref, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, type View } from 'react-native';
+import { ScrollView, type View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DatePickerSheetTexts } from '@/core/translations/DatePickerSheetTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
+import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { Button } from '@/ui/components/Button';
 import { RadioSegments } from '@/ui/components/RadioSegments';
 import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
@@ -55,7 +56,7 @@ export function DatePickerSheet<Option extends string>({
 
   return (
     <BottomSheetContainer title={t(DatePickerSheetTexts.heading)} focusTitleOnLoad={false}>
-      <KeyboardAvoidingView behavior="padding" style={styles.shrinkable}>
+      <KeyboardRoom style={styles.shrinkable}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.column, { paddingBottom: Math.max(bottom, theme.spacing.medium) }]}
@@ -88,7 +89,7 @@ export function DatePickerSheet<Option extends string>({
             testID="searchButton"
           />
         </ScrollView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </BottomSheetContainer>
   );
 }

@@ -1,17 +1,18 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
+import { StartingCamera } from '@/features/map/StartingCamera';
 import { useMapViewConfig } from '@/features/map/base-style/useMapViewConfig';
 import { PositionArrow } from '@/features/map/controls/PositionArrow';
 import { useControlPositionsStyle } from '@/features/map/controls/useControlPositionsStyle';
-import { MapCameraConfig, flyToLocation } from '@/features/map/geometry/camera';
+import { flyToLocation } from '@/features/map/geometry/camera';
 import { isFeaturePoint } from '@/features/map/geometry/mapFeatures';
 import { mapPositionToCoordinates } from '@/features/map/geometry/mapPositions';
 import { NationalStopRegistryFeatures } from '@/features/map/layers/NationalStopRegistryFeatures';
 import { SelectionPin } from '@/features/map/layers/SelectionPin';
 import { useInitialFocusPoint } from '@/features/map/useInitialFocusPoint';
 import { useMapCamera } from '@/features/map/useMapCamera';
-import { Camera, LocationPuck, MapView } from '@/platform/map';
+import { LocationPuck, MapView } from '@/platform/map';
 import { StyleSheet } from '@/ui/theme';
 import { useGeolocationContext } from '../GeolocationContext';
 import type { Location } from '../types';
@@ -53,12 +54,7 @@ export function ExploreLocationMap({ initialLocation, onLocationSelect }: Explor
           }}
           testID="exploreLocationMapView"
         >
-          <Camera
-            ref={attachCamera}
-            zoomLevel={15}
-            centerCoordinate={[focusPoint.longitude, focusPoint.latitude]}
-            {...MapCameraConfig}
-          />
+          <StartingCamera ref={attachCamera} focusPoint={focusPoint} />
           {isMapV2Enabled ? <NationalStopRegistryFeatures /> : null}
           <LocationPuck puckBearing="heading" puckBearingEnabled />
           <SelectionPin id="selectionPin" coordinates={pinCoordinates} />

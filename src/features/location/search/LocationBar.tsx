@@ -40,6 +40,14 @@ export function LocationBar({ coordinates, onSelect }: LocationBarProps) {
   const title = location ? location.name : t(explanation.title);
   const subtitle = location ? getArea(location) : t(explanation.message);
 
+  function renderIcon() {
+    if (isSearching) {
+      return <ActivityIndicator color={theme.color.background.neutral[0].foreground.primary} />;
+    }
+    if (location) return <LocationIcon location={location} />;
+    return <ThemeIcon svg={error ? ErrorIcon : Info} />;
+  }
+
   return (
     <View style={styles.band}>
       <PressableOpacity
@@ -62,14 +70,6 @@ export function LocationBar({ coordinates, onSelect }: LocationBarProps) {
       </PressableOpacity>
     </View>
   );
-
-  function renderIcon() {
-    if (isSearching) {
-      return <ActivityIndicator color={theme.color.background.neutral[0].foreground.primary} />;
-    }
-    if (location) return <LocationIcon location={location} />;
-    return <ThemeIcon svg={error ? ErrorIcon : Info} />;
-  }
 }
 
 function getExplanation(error: HttpErrorType | undefined) {

@@ -99,6 +99,38 @@ export function LocationSearchContent({
     onSelect({ ...location, resultType: 'search' });
   }
 
+  function renderResults() {
+    if (!text) {
+      return (
+        <>
+          {includeJourneyHistory ? (
+            <JourneyHistory onSelect={(journeyData) => onSelect({ resultType: 'journey', journeyData })} />
+          ) : null}
+          {includeHistory && previousLocations.length > 0 ? (
+            <LocationResults
+              title={t(LocationSearchTexts.results.previousResults.heading)}
+              locations={previousLocations}
+              onSelect={selectResult}
+              testIDItemPrefix="previousResultItem"
+            />
+          ) : null}
+        </>
+      );
+    }
+    if (locations?.length) {
+      return (
+        <LocationResults
+          title={t(LocationSearchTexts.results.searchResults.heading)}
+          locations={locations.map((location) => ({ location }))}
+          onSelect={selectResult}
+          testIDItemPrefix="locationSearchItem"
+        />
+      );
+    }
+    if (error || !locations || isSearching) return null;
+    return <MessageInfoBox type="info" message={t(LocationSearchTexts.messages.emptyResult)} />;
+  }
+
   return (
     <View style={styles.page}>
       <ScreenReaderAnnouncement message={message} />
@@ -146,38 +178,6 @@ export function LocationSearchContent({
       </ScrollView>
     </View>
   );
-
-  function renderResults() {
-    if (!text) {
-      return (
-        <>
-          {includeJourneyHistory ? (
-            <JourneyHistory onSelect={(journeyData) => onSelect({ resultType: 'journey', journeyData })} />
-          ) : null}
-          {includeHistory && previousLocations.length > 0 ? (
-            <LocationResults
-              title={t(LocationSearchTexts.results.previousResults.heading)}
-              locations={previousLocations}
-              onSelect={selectResult}
-              testIDItemPrefix="previousResultItem"
-            />
-          ) : null}
-        </>
-      );
-    }
-    if (locations?.length) {
-      return (
-        <LocationResults
-          title={t(LocationSearchTexts.results.searchResults.heading)}
-          locations={locations.map((location) => ({ location }))}
-          onSelect={selectResult}
-          testIDItemPrefix="locationSearchItem"
-        />
-      );
-    }
-    if (error || !locations || isSearching) return null;
-    return <MessageInfoBox type="info" message={t(LocationSearchTexts.messages.emptyResult)} />;
-  }
 }
 
 /** One choice for all searches; it only counts where the traveller can change it. */

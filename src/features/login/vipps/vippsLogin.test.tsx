@@ -7,7 +7,6 @@ import { countRequests, operator, renderRoutes } from '@/testing/renderRoutes';
 import { Root_LoginOptionsScreen } from '../Root_LoginOptionsScreen';
 
 vi.mock('@/platform/inAppBrowser');
-vi.mock('@/platform/firebase/auth', () => ({ onAuthStateChanged: () => () => undefined }));
 
 const ADDRESS_REQUEST = 'get /identity/v1/vipps/authorization-url?callbackUrl=orv://auth/vipps';
 const TOKEN_REQUEST = 'post /identity/v1/vipps/user-custom-token?callbackUrl=orv://auth/vipps';

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { Coordinates } from '@/features/location/types';
 import { PointAnnotation } from '@/platform/map';
+import { toOutlineShadow } from '@/platform/outlineShadow';
 import { SelectionPinConfirm, SelectionPinShadow } from '@/ui/theme/icons/map';
 import { shadows } from '@/ui/theme/shadows';
 
@@ -11,7 +12,7 @@ export const SelectionPin = ({ coordinates, id = '' }: { coordinates: Coordinate
     coordinate={[coordinates.longitude, coordinates.latitude]}
     anchor={{ x: 0.5, y: 1 }}
   >
-    <View style={shadows}>
+    <View style={toOutlineShadow(shadows)}>
       <SelectionPinConfirm width={40} height={40} />
       <SelectionPinShadow width={40} height={4} />
     </View>

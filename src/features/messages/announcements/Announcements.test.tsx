@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type DocumentsSnapshot, followDocuments } from '@/platform/firebase/documents';
+import { followDocuments } from '@/platform/firebase/documents';
 import { openPublishedUrl } from '@/platform/openUrl';
+import { publishDocuments } from '@/testing/publishDocuments';
 import { renderScreen } from '@/testing/renderScreen';
 import { Announcements } from './Announcements';
 import { AnnouncementsContextProvider, useAnnouncementsContext } from './AnnouncementsContext';
@@ -21,13 +22,7 @@ const bikes = {
   actionButton: { actionType: 'bottom_sheet' },
 };
 
-async function publish(documents: Record<string, object>) {
-  const snapshot: DocumentsSnapshot = {
-    documents: Object.entries(documents).map(([id, data]) => ({ id, data: { ...data } })),
-    isFromCache: false,
-  };
-  await act(async () => vi.mocked(followDocuments).mock.lastCall![1].onChange(snapshot));
-}
+const publish = (documents: Record<string, object>) => publishDocuments('announcementsV2', documents);
 
 const ResetButton = () => (
   <button onClick={useAnnouncementsContext().resetDismissedAnnouncements}>Reset</button>

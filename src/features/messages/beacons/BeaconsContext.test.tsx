@@ -1,7 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type FeatureToggles, FeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import {
   BeaconsPermissions,
   Kettle,
@@ -10,6 +9,7 @@ import {
   KettleSDKExtension,
 } from '@/platform/beacons';
 import { type DevicePermission, askForPermission, hasPermission } from '@/platform/devicePermissions';
+import { Surroundings } from '@/testing/Surroundings';
 import { BeaconsContextProvider, useBeaconsContext } from './BeaconsContext';
 import { requestAndroidBeaconPermissions } from './permissions';
 
@@ -33,11 +33,11 @@ beforeEach(async () => {
 async function renderBeacons(storedConsent?: string) {
   if (storedConsent) localStorage.setItem(CONSENT_KEY, storedConsent);
   let isBeaconsEnabled = true;
-  const { result, rerender } = renderHook(useBeaconsContext, {
+  const { result, rerender, unmount } = renderHook(useBeaconsContext, {
     wrapper: ({ children }: PropsWithChildren) => (
-      <FeatureTogglesContext value={{ isBeaconsEnabled } as FeatureToggles}>
+      <Surroundings remoteConfig={{ enable_beacons: isBeaconsEnabled }}>
         <BeaconsContextProvider>{children}</BeaconsContextProvider>
-      </FeatureTogglesContext>
+      </Surroundings>
     ),
   });
   await settle();
@@ -45,7 +45,7 @@ async function renderBeacons(storedConsent?: string) {
     isBeaconsEnabled = false;
     rerender();
   };
-  return { beacons: result, switchFeatureOff };
+  return { beacons: result, switchFeatureOff, closeApp: unmount };
 }
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
@@ -84,6 +84,22 @@ test('a withdrawal holds although the library fails', async () => {
   expect(localStorage.getItem(CONSENT_KEY)).toBe('false');
   expect(beacons.current.isConsentGranted).toBe(false);
 });
+
+test.each(['isStarted', 'stop', 'revoke'] as const)(
+  'a withdrawal that failed at "%s" reaches the library at the next start',
+  async (step) => {
+    granted = ['bluetooth'];
+    const { beacons, closeApp } = await renderBeacons('true');
+    await waitFor(() => expect(beacons.current.beaconsInfo?.isStarted).toBe(true));
+    vi.spyOn(Kettle, step).mockRejectedValueOnce(new Error('Busy'));
+    await act(() => expect(beacons.current.revokeBeacons()).rejects.toThrow('Busy'));
+    closeApp();
+
+    await renderBeacons();
+    expect(await Kettle.isStarted()).toBe(false);
+    expect(await Kettle.getGrantedConsents()).toEqual([]);
+  },
+);
 
 test('nothing starts after a withdrawal, though it was on its way', async () => {
   granted = ['bluetooth'];

@@ -25,6 +25,8 @@ import { useBeaconsMessages } from './useBeaconsMessages';
 const BEACONS_CONSENTS = [KettleConsents.SURVEYS, KettleConsents.ANALYTICS];
 const KettleModulesForBeacons = [KettleModules.BLUETOOTH, KettleModules.LOCATION, KettleModules.ACTIVITY];
 const CONSENT_KEY = '@ORV_beacons_consent_granted';
+/** "true" until the library, too, knows of a withdrawal. */
+const OPEN_WITHDRAWAL_KEY = '@ORV_beacons_withdrawal_open';
 
 interface BeaconsInfo {
   isStarted: boolean;
@@ -72,6 +74,7 @@ export function BeaconsContextProvider({ children }: PropsWithChildren) {
   const recordConsent = async (isGranted: boolean) => {
     holdConsent(isGranted);
     await storage.set(CONSENT_KEY, String(isGranted));
+    await storage.set(OPEN_WITHDRAWAL_KEY, String(!isGranted));
   };
 
   /** Comes before anything else that the library does. One that failed is tried again. */
@@ -109,9 +112,16 @@ export function BeaconsContextProvider({ children }: PropsWithChildren) {
     if (!isSupported) return;
     // First, so that the withdrawal holds even when the library fails.
     await recordConsent(false);
+    await finishWithdrawal();
+  };
+
+  const finishWithdrawal = async () => {
     await initialize();
     const isStarted = await Kettle.isStarted();
+    // The traveller may have agreed again meanwhile.
+    if (consent.current) return;
     await Promise.all([isStarted && Kettle.stop(KettleModulesForBeacons), Kettle.revoke(BEACONS_CONSENTS)]);
+    await storage.set(OPEN_WITHDRAWAL_KEY, 'false');
     await refresh();
   };
 
@@ -131,6 +141,13 @@ export function BeaconsContextProvider({ children }: PropsWithChildren) {
     if (consent.current === undefined) holdConsent(isGranted);
   });
   useEffect(() => void readConsent(), []);
+
+  const finishOpenWithdrawal = useEffectEvent(async () => {
+    if ((await storage.get(OPEN_WITHDRAWAL_KEY)) === 'true') await finishWithdrawal();
+  });
+  useEffect(() => {
+    if (isSupported) finishOpenWithdrawal().catch(notifyBugsnag);
+  }, [isSupported]);
 
   const start = useEffectEvent(async () => {
     const allowedModules = await allowedPermissionsForBeacons();

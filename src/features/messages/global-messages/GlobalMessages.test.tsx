@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type DocumentsSnapshot, followDocuments } from '@/platform/firebase/documents';
+import { followDocuments } from '@/platform/firebase/documents';
 import { openPublishedUrl } from '@/platform/openUrl';
+import { publishDocuments } from '@/testing/publishDocuments';
 import { renderScreen } from '@/testing/renderScreen';
 import { GlobalMessage } from './GlobalMessage';
 import { GlobalMessagesContextProvider } from './GlobalMessagesContext';
@@ -20,14 +21,8 @@ const storm = {
   isDismissable: true,
 };
 
-/** The documents as the operator has them now. */
-async function publish(documents: Record<string, object>, isFromCache = false) {
-  const snapshot: DocumentsSnapshot = {
-    documents: Object.entries(documents).map(([id, data]) => ({ id, data: { ...data } })),
-    isFromCache,
-  };
-  await act(async () => vi.mocked(followDocuments).mock.lastCall![1].onChange(snapshot));
-}
+const publish = (documents: Record<string, object>, isFromCache = false) =>
+  publishDocuments('globalMessagesV2', documents, { isFromCache });
 
 const start = (props: Partial<ComponentProps<typeof GlobalMessage>> = {}) =>
   renderScreen(

@@ -1,20 +1,17 @@
 import { act, renderHook } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type FeatureToggles, FeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { askForReview, canAskForReview } from '@/platform/storeReview';
+import { Surroundings } from '@/testing/Surroundings';
 import { useInAppReviewFlow } from './useInAppReviewFlow';
 
 vi.mock('@/platform/storeReview');
 
 const FIVE_DAYS_MS = 432_000_000;
 
-async function requestReview(isInAppReviewEnabled = true) {
+async function requestReview(isEnabled = true) {
   const { result } = renderHook(useInAppReviewFlow, {
-    wrapper: ({ children }: PropsWithChildren) => (
-      <FeatureTogglesContext value={{ isInAppReviewEnabled } as FeatureToggles}>
-        {children}
-      </FeatureTogglesContext>
+    wrapper: ({ children }) => (
+      <Surroundings remoteConfig={{ enable_in_app_review: isEnabled }}>{children}</Surroundings>
     ),
   });
   await act(async () => result.current.requestReview());

@@ -17,7 +17,7 @@ export function useRegisterIntercomUser() {
   useEffect(() => {
     async function register() {
       await supportChat.registerUser().catch(() => undefined);
-      await supportChat.setBottomInset(Platform.OS === 'android' ? 80 : 40);
+      await supportChat.setBottomInset(Platform.OS === 'ios' ? 40 : 80);
       updateMetadata(await describePhone());
     }
     if (isEnabled) register().catch(notifyBugsnag);

@@ -108,7 +108,7 @@ export function ParkAndRideBottomSheet({
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   scroll: { marginHorizontal: spacing.medium },
   content: { gap: spacing.medium },
-  buttons: { flexDirection: 'row', gap: 8 },
+  buttons: { flexDirection: 'row', gap: spacing.small },
   button: { flex: 1 },
   facts: { gap: spacing.small, flex: 1 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },

@@ -1,11 +1,15 @@
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporting';
+import { LoginTexts } from '@/core/translations/LoginTexts';
 import { ProfileTexts } from '@/core/translations/ProfileTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { useMobileTokenContext } from '@/features/mobile-token/MobileTokenContext';
+import { showAlert } from '@/platform/alert';
 import { destructiveAlert } from '@/ui/components/destructiveAlert';
 import { useExclusiveAction } from '../useExclusiveAction';
+
+const texts = ProfileTexts.sections.account.linkSectionItems.logout;
 
 /** Logs out after a question. The travel token goes first: only its owner can remove it. */
 export function useLogOut() {
@@ -22,11 +26,12 @@ export function useLogOut() {
       notifyBugsnag(error);
       // Still logged in, the traveller needs the token for their tickets.
       loadTravelToken();
+      showAlert(t(texts.label), t(LoginTexts.confirmCode.errors.unknown_error));
     });
   });
 
   const askToLogOut = () => {
-    const { confirmTitle, confirmMessage, alert } = ProfileTexts.sections.account.linkSectionItems.logout;
+    const { confirmTitle, confirmMessage, alert } = texts;
     destructiveAlert({
       alertTitleString: t(confirmTitle),
       alertMessageString: t(confirmMessage),

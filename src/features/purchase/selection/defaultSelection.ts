@@ -1,4 +1,4 @@
-import { booleanPointInPolygon } from '@turf/boolean-point-in-polygon';
+import { isInZone } from '@/core/configuration/isInZone';
 import { isProductSellableInApp } from '@/core/configuration/referenceData';
 import type {
   FareProductTypeConfig,
@@ -74,9 +74,7 @@ function getDefaultZones(
 ) {
   const zones = tariffZones.filter((zone) => isSelectableZone(product, zone));
   const position = getCurrentCoordinates();
-  const zoneAround =
-    position &&
-    zones.find(({ geometry }) => booleanPointInPolygon([position.longitude, position.latitude], geometry));
+  const zoneAround = position && zones.find((zone) => isInZone(position, zone));
   const zone = zoneAround ?? zones.findLast(({ isDefault }) => isDefault) ?? zones[0];
   if (!zone) throw new Error(`No zone for product ${product.id}`);
   const selected: SelectedTariffZone = { ...zone, resultType: zoneAround ? 'geolocation' : 'zone' };

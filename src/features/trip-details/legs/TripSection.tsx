@@ -11,12 +11,10 @@ import { getNoticesForLeg } from '@/features/trip-search/notices';
 import type { Leg } from '@/features/trip-search/types';
 import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
+import { RealtimeIcon } from '@/ui/components/RealtimeIcon';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { getTranslatedModeName, useTransportColor } from '@/ui/components/transportModes';
-import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import { Realtime as RealtimeDark } from '@/ui/theme/icons/dark';
-import { Realtime as RealtimeLight } from '@/ui/theme/icons/light';
+import { StyleSheet } from '@/ui/theme';
 import { Map } from '@/ui/theme/icons/map';
 import { TripLegDecoration } from '../leg-line/TripLegDecoration';
 import { TripRow } from '../leg-line/TripRow';
@@ -60,7 +58,6 @@ export function TripSection({
   testID,
 }: TripSectionProps) {
   const { mode, line, interchangeTo } = leg;
-  const isCancelled = leg.fromEstimatedCall?.cancellation;
   const isFoot = mode === Mode.Foot;
   const hasStart = !isFoot || isFirst;
   const hasEnd = !isFoot || isLast;
@@ -78,7 +75,7 @@ export function TripSection({
         <TravelRow leg={leg} />
         <LegMessages leg={leg} />
         {leg.authority ? <AuthorityRow authority={leg.authority} /> : null}
-        {onPressShowLive && !isCancelled ? <LiveButton leg={leg} onPress={onPressShowLive} /> : null}
+        {onPressShowLive ? <LiveButton leg={leg} onPress={onPressShowLive} /> : null}
         <LastPassedStopRow leg={leg} />
         {leg.intermediateEstimatedCalls.length > 0 ? (
           <IntermediateInfo leg={leg} onPressDeparture={onPressDeparture} />
@@ -159,11 +156,10 @@ function LiveButton({ leg, onPress }: { leg: Leg; onPress: (mapData: ServiceJour
 }
 
 function LastPassedStopRow({ leg }: { leg: Leg }) {
-  const { themeName } = useThemeContext();
   const realtimeText = useRealtimeText(leg.serviceJourneyEstimatedCalls);
   if (!realtimeText) return null;
   return (
-    <TripRow rowLabel={<ThemeIcon svg={themeName === 'dark' ? RealtimeDark : RealtimeLight} />}>
+    <TripRow rowLabel={<RealtimeIcon />}>
       <ThemeText typography="body__secondary" color="secondary">
         {realtimeText}
       </ThemeText>

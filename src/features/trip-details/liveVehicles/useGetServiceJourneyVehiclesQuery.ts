@@ -3,6 +3,7 @@ import type { AxiosRequestConfig } from 'axios';
 import { client } from '@/core/api/client';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
+import { VehicleStatusEnumeration } from '@/core/journey-planner/enums';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
 import type { VehicleWithPosition } from '../types';
@@ -16,6 +17,9 @@ export function useGetServiceJourneyVehiclesQuery(serviceJourneyIds: string[], e
     enabled: enabled && isVisible,
     refetchInterval: 20 * ONE_SECOND_MS,
     initialData: [],
+    // There is nothing to follow of a cancelled journey.
+    select: (vehicles) =>
+      vehicles?.filter(({ vehicleStatus }) => vehicleStatus !== VehicleStatusEnumeration.Cancelled),
   });
 }
 

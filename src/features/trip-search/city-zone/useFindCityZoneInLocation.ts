@@ -1,10 +1,9 @@
-import { booleanPointInPolygon } from '@turf/boolean-point-in-polygon';
+import { isInZone } from '@/core/configuration/isInZone';
 import type { CityZone } from '@/core/configuration/types';
 import type { Location } from '@/features/location/types';
 
 /** The first of the zones that the place lies in. */
 export function useFindCityZoneInLocation(location: Location | undefined, cityZones?: CityZone[]) {
   if (!location?.coordinates.latitude) return undefined;
-  const { longitude, latitude } = location.coordinates;
-  return cityZones?.find(({ geometry }) => booleanPointInPolygon([longitude, latitude], geometry));
+  return cityZones?.find((zone) => isInZone(location.coordinates, zone));
 }

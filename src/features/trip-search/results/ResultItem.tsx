@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useLayoutEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
@@ -63,9 +63,10 @@ function ResultCard({
   );
 }
 
+/** Begins before the card is first painted: every picture counts to somebody who waits. */
 function useFadeIn() {
   const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
+  useLayoutEffect(() => {
     Animated.timing(opacity, { toValue: 1, duration: 250, useNativeDriver: hasNativeDriver }).start();
   }, [opacity]);
   return opacity;

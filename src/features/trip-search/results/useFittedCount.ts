@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import type { LayoutChangeEvent, View } from 'react-native';
+import type { HostInstance, LayoutChangeEvent, View } from 'react-native';
 
 /**
  * How many of the boxes in a row fit beside each other: it takes them away one by one, from the end, until the
@@ -29,6 +29,6 @@ export function useFittedCount(boxes: readonly unknown[]) {
   };
 }
 
-/** Elements of the phone have it too, but their types don't say so. */
+/** Known as soon as React has changed the tree, in the browser and on the phone. The type of a view leaves it out. */
 const getWidth = ({ current }: { current: View | null }) =>
-  (current as unknown as HTMLElement | null)?.offsetWidth ?? 0;
+  (current as HostInstance | null)?.offsetWidth ?? 0;

@@ -6,14 +6,20 @@ import { Button } from '../Button';
 import { BottomSheetContainer } from './BottomSheetContainer';
 import { BottomSheetContextProvider, useBottomSheetContext } from './BottomSheetContext';
 
-function Opener({ title, onClose }: { title: string; onClose?: () => void }) {
+interface OpenerProps {
+  title: string;
+  onClose?: () => void;
+  hasBackdrop?: boolean;
+}
+
+function Opener({ title, onClose, hasBackdrop }: OpenerProps) {
   const { open } = useBottomSheetContext();
   const ref = useRef<View>(null);
   return (
     <Button
       ref={ref}
       text={`Open ${title}`}
-      onPress={() => open(() => <BottomSheetContainer title={title} onClose={onClose} />, ref)}
+      onPress={() => open(() => <BottomSheetContainer title={title} onClose={onClose} />, ref, hasBackdrop)}
     />
   );
 }
@@ -23,6 +29,7 @@ function renderOpeners(onClose?: () => void) {
     <BottomSheetContextProvider>
       <Opener title="Filters" onClose={onClose} />
       <Opener title="Time" />
+      <Opener title="Stop" hasBackdrop={false} />
     </BottomSheetContextProvider>,
   );
 }
@@ -52,4 +59,11 @@ test('another sheet takes the place of the open one', () => {
   fireEvent.click(screen.getByTestId('closeButton'));
   expect(onClose).toHaveBeenCalledOnce();
   expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('beside a sheet without a backdrop the screen can be used, and is read', () => {
+  renderOpeners();
+  press('Open Stop');
+  expect(screen.getByRole('dialog', { name: 'Stop' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Open Filters' }).closest('[inert]')).toBeNull();
 });

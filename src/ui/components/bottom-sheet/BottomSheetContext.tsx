@@ -13,6 +13,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { followHardwareBack } from '@/platform/hardwareBack';
+import { isBrowser } from '@/platform/isBrowser';
 import { keepBehindDialog } from '@/platform/keepBehindDialog';
 import { giveFocus } from '@/ui/accessibility/giveFocus';
 import { useFocusOnLoad } from '@/ui/accessibility/useFocusOnLoad';
@@ -45,6 +46,8 @@ export function BottomSheetContextProvider({ children }: PropsWithChildren) {
   const appRef = useRef<View>(null);
   const onOpenFocusRef = useFocusOnLoad();
   const isOpen = !!drawContent;
+  // A browser's keyboard still reaches what lies beside a sheet without a backdrop, so it must be read too.
+  const isAppHidden = isOpen && (hasBackdrop || !isBrowser);
 
   const open: BottomSheetState['open'] = (newDrawContent, newReturnFocusRef, newHasBackdrop = true) => {
     setDrawContent(() => newDrawContent);
@@ -73,7 +76,7 @@ export function BottomSheetContextProvider({ children }: PropsWithChildren) {
 
   return (
     <BottomSheetContext value={{ open, close, isOpen: () => isOpen, height, onOpenFocusRef }}>
-      <View ref={appRef} style={styles.app} {...accessibilityProps({ isHidden: isOpen })}>
+      <View ref={appRef} style={styles.app} {...accessibilityProps({ isHidden: isAppHidden })}>
         {children}
       </View>
       <BottomSheetOnBackDrop

@@ -44,25 +44,29 @@ export function FavoriteDepartureSectionItem({
   const line = `${favorite.lineLineNumber} ${destination}`;
   const quay = getQuayName({ name: favorite.quayName, publicCode: favorite.quayPublicCode });
 
-  const content = (
-    <View style={[topContainer, spaceBetween]}>
-      <TransportationIconBox
-        mode={favorite.lineTransportationMode}
-        subMode={favorite.lineTransportationSubMode}
-        style={{ marginRight: spacing.medium }}
-      />
-      <View style={contentContainer}>
-        <ThemeText>{line}</ThemeText>
-        <ThemeText typography="body__secondary" color="secondary">
-          {`${t(texts.from)} ${quay}`}
-        </ThemeText>
-      </View>
-      {icon ?? <ThemeIcon svg={Delete} fill={color.interactive.destructive.default.background} />}
-    </View>
-  );
-  if (!onPress) return content;
+  const row = {
+    style: [topContainer, spaceBetween],
+    children: (
+      <>
+        <TransportationIconBox
+          mode={favorite.lineTransportationMode}
+          subMode={favorite.lineTransportationSubMode}
+          style={{ marginRight: spacing.medium }}
+        />
+        <View style={contentContainer}>
+          <ThemeText>{line}</ThemeText>
+          <ThemeText typography="body__secondary" color="secondary">
+            {`${t(texts.from)} ${quay}`}
+          </ThemeText>
+        </View>
+        {icon ?? <ThemeIcon svg={Delete} fill={color.interactive.destructive.default.background} />}
+      </>
+    ),
+  };
+  if (!onPress) return <View {...row} />;
   return (
     <PressableOpacity
+      {...row}
       onPress={(event) => onPress(favorite, event)}
       {...accessibilityProps({
         isGrouped: true,
@@ -71,8 +75,6 @@ export function FavoriteDepartureSectionItem({
       })}
       {...accessibility}
       testID={testID}
-    >
-      {content}
-    </PressableOpacity>
+    />
   );
 }

@@ -35,20 +35,24 @@ export function FavoriteSectionItem({
   const { name: placeName } = favorite.location;
   const name = favorite.name || placeName;
 
-  const content = (
-    <View style={[topContainer, spaceBetween]}>
-      <View style={{ minWidth: 30, paddingRight: spacing.small }}>
-        <FavoriteIcon favorite={favorite} />
-      </View>
-      <ThemeText style={contentContainer} testID={`${testID}Name`}>
-        {name}
-      </ThemeText>
-      {icon ?? <ThemeIcon svg={Edit} />}
-    </View>
-  );
-  if (!onPress) return content;
+  const row = {
+    style: [topContainer, spaceBetween],
+    children: (
+      <>
+        <View style={{ minWidth: 30, paddingRight: spacing.small }}>
+          <FavoriteIcon favorite={favorite} />
+        </View>
+        <ThemeText style={contentContainer} testID={`${testID}Name`}>
+          {name}
+        </ThemeText>
+        {icon ?? <ThemeIcon svg={Edit} />}
+      </>
+    ),
+  };
+  if (!onPress) return <View {...row} />;
   return (
     <PressableOpacity
+      {...row}
       onPress={(event) => onPress(favorite, event)}
       testID={testID}
       {...accessibilityProps({
@@ -57,8 +61,6 @@ export function FavoriteSectionItem({
         label: (name === placeName ? name : `${name}, ${placeName}`) + screenReaderPause,
       })}
       {...accessibility}
-    >
-      {content}
-    </PressableOpacity>
+    />
   );
 }

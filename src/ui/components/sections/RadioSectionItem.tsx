@@ -53,7 +53,7 @@ export function RadioSectionItem({
   const { topContainer, contentContainer } = useSectionItem({ ...props, active: selected });
   const styles = useStyles();
   // The room around the content belongs to the choice, so that the whole row can be touched.
-  const { padding, paddingVertical, paddingHorizontal, ...card } = topContainer;
+  const { padding, paddingVertical, paddingHorizontal, outlineOffset, ...card } = topContainer;
   const color = theme.color.interactive[2];
   const visibleSubtext = hideSubtext ? undefined : subtext;
   const label = accessibilityLabel ?? `${text}, ${visibleSubtext ?? ''}`;
@@ -70,7 +70,7 @@ export function RadioSectionItem({
         // For the browser, where a name alone doesn't tell a state.
         {...{ 'aria-pressed': selected }}
         onPress={() => onPress(!selected)}
-        style={[styles.choice, { padding, paddingVertical, paddingHorizontal }]}
+        style={[styles.choice, { padding, paddingVertical, paddingHorizontal, outlineOffset }]}
         testID={testID}
       >
         <View style={styles.mark}>

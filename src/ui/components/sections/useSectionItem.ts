@@ -34,6 +34,8 @@ export function useSectionItem({
     backgroundColor: transparent ? undefined : fill,
     borderWidth: theme.border.width.slim,
     borderColor: active ? interactiveColor.outline.background : transparent ? 'transparent' : fill,
+    // The next row would cover a part of the browser's focus frame.
+    outlineOffset: -3,
   });
   const contentContainer = { flex: 1 };
   return { topContainer, contentContainer, interactiveColor };

@@ -1,0 +1,48 @@
+import { expect, test, vi } from 'vitest';
+
+const phone = vi.hoisted(() => ({
+  isStarted: false,
+  isListening: false,
+  tell: (_event: { count: number }) => {},
+}));
+
+vi.mock('react-native', () => ({
+  Platform: { OS: 'android' },
+  NativeModules: {},
+  NativeEventEmitter: class {
+    addListener(_name: string, listener: typeof phone.tell) {
+      phone.tell = (event) => phone.isListening && listener(event);
+      return { remove: () => {} };
+    }
+  },
+}));
+
+vi.mock('@intercom/intercom-react-native', () => ({
+  IntercomEvents: {},
+  Space: {},
+  default: {
+    initialize: async () => {
+      phone.isStarted = true;
+    },
+    getUnreadConversationCount: async () => 1,
+    // As on Android, where a chat that has not started has nothing to listen to.
+    bootstrapEventListeners() {
+      phone.isListening = phone.isStarted;
+      return () => {
+        phone.isListening = false;
+      };
+    },
+  },
+}));
+
+test('new messages count from the moment that the chat starts until nobody asks any more', async () => {
+  vi.stubEnv('EXPO_PUBLIC_INTERCOM_ANDROID_KEY', 'android_sdk-1');
+  const { supportChat } = await import('./supportChat');
+  const onChange = vi.fn();
+  const end = supportChat.followUnreadCount(onChange);
+  await vi.waitFor(() => expect(onChange).toHaveBeenLastCalledWith(1));
+  phone.tell({ count: 2 });
+  expect(onChange).toHaveBeenLastCalledWith(2);
+  end();
+  expect(phone.isListening).toBe(false);
+});
