@@ -84,6 +84,9 @@ export const FirestoreConfigurationContext = createContext<FirestoreConfiguratio
   undefined,
 );
 
+/** Large, and of no use before the first documents are here. */
+const loadReaders = () => import('./snapshotReaders');
+
 /** Holds what the operator publishes about its tickets, zones, links and partners, always up to date. */
 export function FirestoreConfigurationContextProvider({ children }: PropsWithChildren) {
   const [configuration, setConfiguration] = useState(initialConfiguration);
@@ -93,8 +96,7 @@ export function FirestoreConfigurationContextProvider({ children }: PropsWithChi
     let isFollowed = true;
     const reportError = (error: unknown) =>
       logToBugsnag('Firebase Error when fetching Configuration from Firestore', { error });
-    // Large, and of no use before the first documents are here.
-    const loadingReaders = import('./snapshotReaders').catch(reportError);
+    const loadingReaders = loadReaders().catch(reportError);
 
     const unfollow = followDocuments('configuration', {
       onChange: async ({ documents }) => {

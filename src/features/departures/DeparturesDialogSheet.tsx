@@ -54,17 +54,6 @@ export function DeparturesDialogSheet({
   const stopPlaces = data?.stopPlaces ?? [];
   const location = toLocation(stopPlaceFeature);
 
-  return (
-    <BottomSheetContainer
-      title={stopPlaceFeature.properties?.name ?? stopPlaces[0]?.name ?? ''}
-      maxHeightValue={0.5}
-      fullHeight
-      onClose={onClose}
-    >
-      {renderContent()}
-    </BottomSheetContainer>
-  );
-
   function renderContent() {
     if (stopPlaces.some(({ quays }) => quays?.length)) {
       return (
@@ -113,6 +102,17 @@ export function DeparturesDialogSheet({
     }
     return <ActivityIndicator size="large" />;
   }
+
+  return (
+    <BottomSheetContainer
+      title={stopPlaceFeature.properties?.name ?? stopPlaces[0]?.name ?? ''}
+      maxHeightValue={0.5}
+      fullHeight
+      onClose={onClose}
+    >
+      {renderContent()}
+    </BottomSheetContainer>
+  );
 }
 
 const ignore = () => undefined;

@@ -59,6 +59,12 @@ export function NearbyStopPlacesScreenComponent({
 
   useDoOnceWhen(() => onUpdateLocation(position ?? undefined), !location && !!position && isInFront);
   useOpenChosenStopPlace(location, onSelectStopPlace);
+  function getAnnouncement() {
+    if (isAwaitingPosition) return t(texts.updatingLocation);
+    if (!isLoading || !location) return undefined;
+    return t(isAtPosition ? texts.loadingFromCurrentLocation : texts.loadingFromGivenLocation(location.name));
+  }
+
   useScreenReaderAnnouncement(getAnnouncement());
 
   async function choosePosition() {
@@ -138,12 +144,6 @@ export function NearbyStopPlacesScreenComponent({
       )}
     </FullScreenView>
   );
-
-  function getAnnouncement() {
-    if (isAwaitingPosition) return t(texts.updatingLocation);
-    if (!isLoading || !location) return undefined;
-    return t(isAtPosition ? texts.loadingFromCurrentLocation : texts.loadingFromGivenLocation(location.name));
-  }
 }
 
 /** A stop place from the search or the favourites needs no list around it. */

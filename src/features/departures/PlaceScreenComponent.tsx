@@ -74,6 +74,19 @@ export function PlaceScreenComponent({
     testID: 'departuresContentView',
   };
 
+  function renderDepartures() {
+    // Views of a place without quays would drop the choices of the traveller that concern them.
+    if (!place.quays) return mode === 'Departure' ? null : <ActivityIndicator size="large" />;
+    if (selectedQuay) return <QuayView {...viewProps} quay={selectedQuay} stopPlace={place} />;
+    return (
+      <StopPlacesView
+        {...viewProps}
+        stopPlaces={[place]}
+        navigateToQuay={(stopPlace, quay) => onPressQuay(stopPlace, quay.id, mode !== 'Favourite')}
+      />
+    );
+  }
+
   return (
     <View style={styles.screen}>
       <FullScreenHeader title={place.name} leftButton={{ type: 'back', withIcon: true }} />
@@ -107,19 +120,6 @@ export function PlaceScreenComponent({
       )}
     </View>
   );
-
-  function renderDepartures() {
-    // Views of a place without quays would drop the choices of the traveller that concern them.
-    if (!place.quays) return mode === 'Departure' ? null : <ActivityIndicator size="large" />;
-    if (selectedQuay) return <QuayView {...viewProps} quay={selectedQuay} stopPlace={place} />;
-    return (
-      <StopPlacesView
-        {...viewProps}
-        stopPlaces={[place]}
-        navigateToQuay={(stopPlace, quay) => onPressQuay(stopPlace, quay.id, mode !== 'Favourite')}
-      />
-    );
-  }
 }
 
 /** Links and trips know only the name of a place. */

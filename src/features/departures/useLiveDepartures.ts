@@ -82,7 +82,7 @@ export function useLiveDepartures<Item>(
     newestRequest.current?.abort();
     const request = createTimeoutRequest();
     newestRequest.current = request;
-    const { startTime = new Date().toISOString() } = source;
+    const startTime = source.startTime ?? new Date().toISOString();
     dispatch({ type: 'LOAD_INITIAL_DEPARTURES', source, startTime, request });
   }, [source, dispatch]);
 

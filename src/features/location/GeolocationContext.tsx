@@ -66,15 +66,16 @@ export function GeolocationContextProvider({ children }: PropsWithChildren) {
     async (askIfBlocked = false) => {
       if (lastCoordinates) return lastCoordinates;
       if (status === 'blocked' && !askIfBlocked) return undefined;
-      try {
+      const findPosition = async () => {
         if (status !== 'granted' && (await requestLocationPermission()) !== 'granted') return undefined;
         const position = await getPosition({ isPrecise: true });
         takePosition(position);
         return toCoordinates(position);
-      } catch (error) {
+      };
+      return findPosition().catch(async (error) => {
         await explainPositionError(error).then(dispatch, notifyBugsnag);
         return undefined;
-      }
+      });
     },
     [status, requestLocationPermission, takePosition],
   );

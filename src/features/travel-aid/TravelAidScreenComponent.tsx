@@ -36,20 +36,6 @@ export function TravelAidScreenComponent({ serviceJourneyDeparture, goBack }: Tr
   const stopSignalStatus = isSent ? 'success' : stopSignal.status;
   const surface = stopSignalStatus === 'success' ? background.accent[2] : background.neutral[1];
 
-  return (
-    <SafeAreaView style={[styles.screen, { backgroundColor: surface.background }]}>
-      <Button
-        text={t(TravelAidTexts.close)}
-        leftIcon={{ svg: Close }}
-        mode="tertiary"
-        backgroundColor={surface}
-        onPress={goBack}
-        testID="closeJourneyAidButton"
-      />
-      <ScrollView contentContainerStyle={styles.content}>{renderContent()}</ScrollView>
-    </SafeAreaView>
-  );
-
   function renderContent() {
     if (status === 'error') {
       return (
@@ -93,6 +79,20 @@ export function TravelAidScreenComponent({ serviceJourneyDeparture, goBack }: Tr
       </>
     );
   }
+
+  return (
+    <SafeAreaView style={[styles.screen, { backgroundColor: surface.background }]}>
+      <Button
+        text={t(TravelAidTexts.close)}
+        leftIcon={{ svg: Close }}
+        mode="tertiary"
+        backgroundColor={surface}
+        onPress={goBack}
+        testID="closeJourneyAidButton"
+      />
+      <ScrollView contentContainerStyle={styles.content}>{renderContent()}</ScrollView>
+    </SafeAreaView>
+  );
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({

@@ -58,6 +58,15 @@ export function MessageInfoBox({
     .join(screenReaderPause);
   useLiveRegionAnnouncement(label, a11yLiveRegion);
 
+  function describePress(config: OnPressConfig) {
+    const isAction = isActionConfig(config);
+    const { a11yHintActionPrefix, a11yHintUrlPrefix } = MessageInfoBoxTexts;
+    return {
+      role: isAction ? ('button' as const) : ('link' as const),
+      hint: t(isAction ? a11yHintActionPrefix : a11yHintUrlPrefix) + config.text,
+    };
+  }
+
   return (
     <View
       style={[styles.box, { backgroundColor: secondary.background, borderColor: primary.background }, style]}
@@ -110,15 +119,6 @@ export function MessageInfoBox({
       ) : null}
     </View>
   );
-
-  function describePress(config: OnPressConfig) {
-    const isAction = isActionConfig(config);
-    const { a11yHintActionPrefix, a11yHintUrlPrefix } = MessageInfoBoxTexts;
-    return {
-      role: isAction ? ('button' as const) : ('link' as const),
-      hint: t(isAction ? a11yHintActionPrefix : a11yHintUrlPrefix) + config.text,
-    };
-  }
 }
 
 const useStyles = StyleSheet.createThemeHook(({ border, spacing }) => ({

@@ -57,7 +57,7 @@ function Segment({
   text,
   subtext,
   onPress,
-  accessibilityLabel = subtext ? `${text}. ${subtext}` : text,
+  accessibilityLabel,
   accessibilityHint,
   focusRef,
   isActive,
@@ -68,12 +68,13 @@ function Segment({
   const { border, spacing } = useThemeContext().theme;
   const fontScale = useFontScale();
   const styles = useStyles();
+  const spokenText = subtext ? `${text}. ${subtext}` : text;
   const stateColor = color[isActive ? 'active' : 'default'];
   const textColor = (isEnabled ? stateColor : color.disabled).foreground.primary;
   const borderWidth = isActive && isEnabled ? border.width.medium : 0;
   return (
     <PressableOpacity
-      {...getRadioA11y(accessibilityLabel, isActive, t, !isEnabled, accessibilityHint)}
+      {...getRadioA11y(accessibilityLabel ?? spokenText, isActive, t, !isEnabled, accessibilityHint)}
       onPress={onPress}
       disabled={!isEnabled}
       ref={focusRef}

@@ -41,7 +41,7 @@ export function useSnackbarVerticalPositionAnimation(position: SnackbarPosition,
 
   return {
     verticalPositionStyle: {
-      [isTop ? 'bottom' : 'top']: parentHeight - gap,
+      ...(isTop ? { bottom: parentHeight - gap } : { top: parentHeight - gap }),
       transform: [{ translateY }],
     },
     animatedViewOnLayout: ({ nativeEvent }: LayoutChangeEvent) => setPanelHeight(nativeEvent.layout.height),

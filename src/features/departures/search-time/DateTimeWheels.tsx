@@ -33,15 +33,16 @@ export function DateTimeWheels({ date, onChange, onSpin }: DateTimeWheelsProps) 
   const styles = useStyles();
   const clock = toOsloClock(parseDate(date));
   const day = toDay(clock);
+  const hour = clock.getHours();
+  const minute = clock.getMinutes();
   const [firstDay] = useState(() => Math.min(day, toDay(toOsloClock(new Date()))));
 
   /** Only what changes. The seconds go: travellers choose whole minutes. */
-  const change = ({ days = day, hours = clock.getHours(), minutes = clock.getMinutes() }) =>
-    onChange(
-      fromOsloClock(
-        new Date(days * ONE_DAY_MS + hours * ONE_HOUR_MS + minutes * ONE_MINUTE_MS),
-      ).toISOString(),
-    );
+  const change = (choice: { days?: number; hours?: number; minutes?: number }) => {
+    const { days = day, hours = hour, minutes = minute } = choice;
+    const time = new Date(days * ONE_DAY_MS + hours * ONE_HOUR_MS + minutes * ONE_MINUTE_MS);
+    onChange(fromOsloClock(time).toISOString());
+  };
 
   function getDayText(index: number) {
     const noon = fromOsloClock(new Date((firstDay + index + 0.5) * ONE_DAY_MS));
@@ -66,7 +67,7 @@ export function DateTimeWheels({ date, onChange, onSpin }: DateTimeWheelsProps) 
           label={t(texts.hour)}
           count={24}
           getText={toTwoDigits}
-          selectedIndex={clock.getHours()}
+          selectedIndex={hour}
           onSelect={(hours) => change({ hours })}
           onSpin={onSpin}
         />
@@ -76,7 +77,7 @@ export function DateTimeWheels({ date, onChange, onSpin }: DateTimeWheelsProps) 
           label={t(texts.minute)}
           count={60}
           getText={toTwoDigits}
-          selectedIndex={clock.getMinutes()}
+          selectedIndex={minute}
           onSelect={(minutes) => change({ minutes })}
           onSpin={onSpin}
         />

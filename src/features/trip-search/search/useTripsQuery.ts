@@ -65,7 +65,7 @@ export function useTripsQuery(
 
       const time = sanitizeSearchTime(searchTime);
       update({ searchState: 'searching', ...(isFirstPage && { timeOfLastSearch: time.date }) });
-      try {
+      const search = async () => {
         if (from.resultType !== 'geolocation' && to.resultType !== 'geolocation') {
           // A history that can't be kept is no reason not to travel.
           await addJourneySearchEntry([from, to]).catch(() => undefined);
@@ -85,14 +85,15 @@ export function useTripsQuery(
         });
         const filtersSelection = toLoggable(filters);
         logEvent('Trip search', 'Search performed', { searchTime, filtersSelection, numberOfHits });
-      } catch (failure) {
+      };
+      await search().catch((failure) =>
         update({
           tripPatterns: [],
           loadMore: undefined,
           searchState: 'search-empty-result',
           error: getHttpErrorType(failure),
-        });
-      }
+        }),
+      );
     }
     void run({ tripPatterns: [] });
   });
