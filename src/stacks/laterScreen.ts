@@ -12,5 +12,5 @@ export const laterScreen = (name: keyof LaterScreens) =>
     () => screens?.[name],
   );
 
-/** Fetches them before anybody opens one. */
-export const loadLaterScreens = () => void load().catch(notifyBugsnag);
+/** Fetches them before anybody opens one, once the first screen is drawn. */
+export const loadLaterScreens = () => void setTimeout(() => load().catch(notifyBugsnag));

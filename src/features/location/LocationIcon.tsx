@@ -1,4 +1,3 @@
-import { accessibilityProps } from '@/platform/accessibilityProps';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Pin } from '@/ui/theme/icons/map';
 import { Location as Position } from '@/ui/theme/icons/places';
@@ -29,6 +28,6 @@ export function LocationIcon({ location, multiple = false }: LocationIconProps) 
   if (types.length === 0) return <ThemeIcon svg={Pin} />;
   return types.slice(0, multiple ? undefined : 1).map((type) => {
     const { svg, label } = venueIcons[type];
-    return <ThemeIcon key={type} svg={svg} {...accessibilityProps({ label })} />;
+    return <ThemeIcon key={type} svg={svg} accessibilityLabel={label} />;
   });
 }

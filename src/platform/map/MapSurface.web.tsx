@@ -26,6 +26,13 @@ export type MapSurfaceProps = NativeProps<'MapView'> & {
   onDrawn: () => void;
 };
 
+const norwegianLabels = {
+  'Map.Title': 'Kart',
+  'Marker.Title': 'Sted på kartet',
+  'AttributionControl.ToggleAttribution': 'Om kartet',
+};
+const labels: Record<string, typeof norwegianLabels> = { nb: norwegianLabels, nn: norwegianLabels };
+
 const fill: CSSProperties = { position: 'absolute', inset: 0 };
 
 /** The map itself. It stands alone in its file, with all that is large: the app fetches it for the first map. */
@@ -43,6 +50,7 @@ export function MapSurface({ ref, onDrawn, children, ...props }: MapSurfaceProps
       renderWorldCopies: false,
       validateStyle: __DEV__,
       fadeDuration: 150,
+      locale: labels[document.documentElement.lang],
       transformRequest: (url) => ({ url: resolveMapAddress(url) }),
     });
     map.once('idle', onDrawn);

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
+import type { SvgProps } from '@/platform/svg';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { type IconSize, type NotificationColors, NotificationIndicator } from './NotificationIndicator';
 import { useThemeContext } from './ThemeContext';

@@ -1,4 +1,4 @@
-import type { SvgProps } from 'react-native-svg';
+import type { SvgProps } from '@/platform/svg';
 import { useThemeContext } from './ThemeContext';
 import type { Illustration } from './illustrations/drawIllustration';
 import {

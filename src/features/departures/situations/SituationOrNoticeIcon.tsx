@@ -1,5 +1,4 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { accessibilityProps } from '@/platform/accessibilityProps';
 import { useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import type { Notice, Situation } from '../types';
@@ -24,5 +23,5 @@ export function SituationOrNoticeIcon({
   const situations = 'situation' in props ? [props.situation] : props.situations;
   const svg = getSvgForMostCriticalSituationOrNotice(situations, themeName, notices, cancellation);
   if (!svg) return null;
-  return <ThemeIcon svg={svg} {...accessibilityProps({ label: accessibilityLabel })} style={style} />;
+  return <ThemeIcon svg={svg} accessibilityLabel={accessibilityLabel} style={style} />;
 }

@@ -6,7 +6,7 @@ import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import { Vipps } from '@/ui/theme/icons/ticketing';
+import { Vipps } from '@/ui/theme/icons/brands';
 
 interface VippsLoginButtonProps {
   onPress: () => void;

@@ -1,7 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
-import { accessibilityProps } from '@/platform/accessibilityProps';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Destination } from '@/ui/theme/icons/places';
@@ -13,7 +12,7 @@ export function DestinationIcon({ style }: { style?: StyleProp<ViewStyle> }) {
   const label = t(TripSearchTexts.results.resultItem.destination.a11yLabel);
   return (
     <View style={[styles.box, style]}>
-      <ThemeIcon svg={Destination} color={color.background.neutral[2]} {...accessibilityProps({ label })} />
+      <ThemeIcon svg={Destination} color={color.background.neutral[2]} accessibilityLabel={label} />
     </View>
   );
 }

@@ -3,7 +3,6 @@ import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { secondsBetween } from '@/core/utils/dates';
 import { secondsToDuration, secondsToMinutes } from '@/core/utils/durations';
-import { accessibilityProps } from '@/platform/accessibilityProps';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
@@ -29,7 +28,7 @@ export function FootLeg({ leg, nextLeg }: { leg: Leg; nextLeg?: Leg }) {
 
   return (
     <View style={styles.box} testID="footLeg">
-      <ThemeIcon svg={Walk} color={other.primary} {...accessibilityProps({ label: t(getLabel()) })} />
+      <ThemeIcon svg={Walk} color={other.primary} accessibilityLabel={t(getLabel())} />
       <ThemeText typography="body__tertiary--bold" color={other.primary}>
         {secondsToMinutes(walkSeconds)}
       </ThemeText>

@@ -1,6 +1,5 @@
 import { TransportSubmode } from '@/core/journey-planner/enums';
 import { useTranslation } from '@/core/translations/commons';
-import { accessibilityProps } from '@/platform/accessibilityProps';
 import { messageTypeToIcon } from '@/ui/components/messageTypeToIcon';
 import { useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
@@ -19,7 +18,7 @@ export function RailReplacementBusMessage({ tripPattern }: { tripPattern: TripPa
     <ThemeIcon
       svg={messageTypeToIcon('warning', true, themeName)}
       style={{ marginLeft: theme.spacing.small }}
-      {...accessibilityProps({ label: t(RailReplacementBusMessageTexts.tripIncludesRailReplacementBus) })}
+      accessibilityLabel={t(RailReplacementBusMessageTexts.tripIncludesRailReplacementBus)}
     />
   );
 }

@@ -4,6 +4,7 @@ import { RealtimeIcon } from '@/ui/components/RealtimeIcon';
 import { StyleSheet, type Theme } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import * as actions from '@/ui/theme/icons/actions';
+import * as brands from '@/ui/theme/icons/brands';
 import * as devices from '@/ui/theme/icons/devices';
 import type { Drawing } from '@/ui/theme/icons/drawIcon';
 import * as map from '@/ui/theme/icons/map';
@@ -34,6 +35,7 @@ const iconGroups: Record<string, Record<string, Drawing>> = {
   Places: places,
   Map: map,
   Ticketing: ticketing,
+  Brands: brands,
   Profile: profile,
   Devices: devices,
   Mobility: mobility,
