@@ -88,6 +88,7 @@ test('asks for new times every half minute and for all departures every ten', as
 test('what has left goes, also while the server is out of reach', async () => {
   load.mockImplementation(async () => createAnswer(4, 30));
   const { result } = await open();
+  vi.spyOn(console, 'warn').mockReturnValue();
   loadRealtime.mockRejectedValue(new Error('No network'));
   await wait(5.8);
   expect(result.current.state.data).toHaveLength(2);

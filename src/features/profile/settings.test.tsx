@@ -112,6 +112,7 @@ test('an invitation code that is refused can be tried again, and one that is val
     if (request.endsWith('?inviteKey=fjord')) return { status: 'ok', groups: ['testers'] };
     throw new AxiosError('No', undefined, undefined, null, refusal);
   });
+  vi.spyOn(console, 'warn').mockReturnValue();
   await open(Profile_EnrollmentScreen);
   const send = (code: string) => {
     fireEvent.change(screen.getByRole('textbox'), { target: { value: code } });
