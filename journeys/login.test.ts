@@ -56,7 +56,9 @@ test('a traveller logs in with Vipps, and the next one meets nothing of theirs',
 async function answerInVipps(page: Page, answer: string) {
   const opening = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Fortsett med Vipps' }).click();
-  await (await opening).getByRole('link', { name: answer, exact: true }).click();
+  const link = (await opening).getByRole('link', { name: answer, exact: true });
+  // The app closes the page at once, and a click that lasts longer would fail.
+  await link.evaluate((element: HTMLElement) => void setTimeout(() => element.click()));
 }
 
 const createTicket = () => ({

@@ -80,6 +80,13 @@ test('a stop that is pressed on the map shows its departures', async () => {
   await page.getByTestId('searchToButton').filter({ hasText: 'Storhamn rutebilstasjon' }).waitFor();
 });
 
+test('a map that does not arrive is asked for again', async () => {
+  const { page, change } = await openApp();
+  await change('faults', [{ path: '/map-server/tilesets', times: 2, status: 503 }]);
+  await page.getByTestId('mapTab').click();
+  await page.waitForRequest(/map-server\/tiles\//);
+});
+
 test('whoever refuses to share the position can do so later', async () => {
   const { page } = await openApp('/', { sharesPosition: false });
   await page.getByTestId('departuresTab').click();

@@ -45,11 +45,14 @@ test('news reach the running app, and stay away once they are closed', async () 
   await strike.getByRole('button').click();
   await strike.waitFor({ state: 'detached' });
 
-  await publish('ice', 'Glatt på veiene');
+  await publish('ice', 'Glatt på veiene. '.repeat(100));
   await page.reload();
   await page.getByTestId('departuresTab').click();
   await page.getByText('Glatt på veiene').waitFor();
   expect(await strike.count()).toBe(0);
+  // The longest of them leaves room for the screen itself.
+  const stops = await page.getByText('I nærheten', { exact: true }).boundingBox();
+  expect(stops!.y).toBeLessThan(700);
 });
 
 test('a version that is too old has to be updated, also while it runs', async () => {

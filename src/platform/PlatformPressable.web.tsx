@@ -1,5 +1,6 @@
-import type { ComponentProps, KeyboardEvent } from 'react';
-import { type Insets, Pressable, View } from 'react-native';
+import type { KeyboardEvent } from 'react';
+import { type Insets, Pressable, StyleSheet, View } from 'react-native';
+import type { PlatformPressableProps } from './PlatformPressable';
 import { accessibilityProps } from './accessibilityProps';
 
 /** Keys that press a real link or checkbox, but not what only has the role of one. */
@@ -17,9 +18,10 @@ export function PlatformPressable({
   accessibilityHint: hint,
   accessibilityState: state,
   accessibilityValue: value,
+  style,
   children,
   ...props
-}: ComponentProps<typeof Pressable>) {
+}: PlatformPressableProps) {
   const { accessibilityRole: role = undefined } = props;
   const description = Object.entries(accessibilityProps({ role, hint, state: state ?? {}, value }));
   const pressWithKey = (event: KeyboardEvent) => {
@@ -32,13 +34,10 @@ export function PlatformPressable({
       {...props}
       {...Object.fromEntries(description.filter(([, text]) => text !== undefined))}
       {...{ onKeyDown: pressWithKey }}
+      style={({ pressed }) => [styles.resting, style, pressed && styles.pressed]}
     >
-      {(pressState) => (
-        <>
-          {hitSlop ? <View style={[{ position: 'absolute' }, toOffsets(hitSlop)]} /> : null}
-          {typeof children === 'function' ? children(pressState) : children}
-        </>
-      )}
+      {hitSlop ? <View style={[{ position: 'absolute' }, toOffsets(hitSlop)]} /> : null}
+      {children}
     </Pressable>
   );
 }
@@ -48,3 +47,8 @@ function toOffsets(hitSlop: number | Insets) {
     typeof hitSlop === 'number' ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
   return { top: -(top ?? 0), bottom: -(bottom ?? 0), left: -(left ?? 0), right: -(right ?? 0) };
 }
+
+const styles = StyleSheet.create({
+  resting: { transitionProperty: 'opacity', transitionDuration: '250ms' } as object,
+  pressed: { opacity: 0.5, transitionDuration: '0s' } as object,
+});

@@ -13,6 +13,7 @@ import { ThemeText } from '@/ui/components/ThemeText';
 import { useBottomNavigationStyles } from '@/ui/components/useBottomNavigationStyles';
 import { textTypeStyles, useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { useFontScale } from '@/ui/theme/useFontScale';
 import {
   Assistant,
   AssistantFill,
@@ -38,12 +39,15 @@ const TabNav_ProfileStack = laterScreen('TabNav_ProfileStack');
 
 const Tab = createBottomTabNavigator<TabRouteParams>();
 
+const ICON_ROOM = 28;
+
 export function Root_TabNavigatorStack() {
   const { theme } = useThemeContext();
   const { t } = useTranslation();
   const { preferences } = usePreferencesContext();
   const { customerNumber } = useAuthContext();
   const { minHeight, paddingBottom } = useBottomNavigationStyles();
+  const fontScale = useFontScale();
   const { labelRoom, followLabel } = useLabelRoom();
   useOpenNextOnboardingSection();
   useOnPushNotificationOpened();
@@ -90,6 +94,8 @@ export function Root_TabNavigatorStack() {
         tabBarLabelPosition: 'below-icon',
         tabBarActiveTintColor: color.interactive[2].outline.background,
         tabBarInactiveTintColor: color.foreground.dynamic.secondary,
+        // The icons grow with the text, and would else cover their labels.
+        tabBarIconStyle: { height: ICON_ROOM * fontScale },
         tabBarStyle: {
           borderTopWidth: border.width.slim,
           borderTopColor: color.border.primary.background,

@@ -36,7 +36,7 @@ const details = (departure: object) => [
 afterEach(() => void vi.useRealTimers());
 
 test.each<[string, unknown[]]>([
-  ['profile', inTabs('TabNav_ProfileStack')],
+  ['profile', inTabs('TabNav_ProfileStack', 'Profile_RootScreen')],
   [
     'ticketing',
     inTabs('TabNav_TicketingStack', 'Ticketing_RootScreen', 'TicketTabNav_AvailableFareContractsTabScreen'),

@@ -6,12 +6,12 @@ import type { ServiceJourneyDeparture } from '@/features/departures/types';
 
 const PREFIX = 'orv://';
 
-/** The plain links: each names a tab. */
+/** The plain links: each names the screen that a tab opens with. */
 export const linkConfig: LinkingOptions<RootRouteParams>['config'] = {
   screens: {
     Root_TabNavigatorStack: {
       screens: {
-        TabNav_ProfileStack: 'profile',
+        TabNav_ProfileStack: { screens: { Profile_RootScreen: 'profile' } },
         TabNav_TicketingStack: {
           screens: {
             Ticketing_RootScreen: { screens: { TicketTabNav_AvailableFareContractsTabScreen: 'ticketing' } },

@@ -1,4 +1,4 @@
-import { getActionFromState } from '@react-navigation/native';
+import { CommonActions, getActionFromState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { navigationRef } from '@/core/navigation/openRoute';
 import { followLinks } from '@/platform/linkBus';
@@ -14,6 +14,9 @@ export function useFollowLinks() {
 
 function openLink(url: string) {
   const state = readLink(url);
-  const action = state && getActionFromState(state, linkConfig);
-  if (action && navigationRef.isReady()) navigationRef.dispatch(action);
+  if (!state || !navigationRef.isReady()) return;
+  const hasTabs = navigationRef.getRootState()?.routes[0]?.name === 'Root_TabNavigatorStack';
+  // Above a new traveller's login the tabs could be closed again, and its "Close" would lead nowhere.
+  const action = hasTabs ? getActionFromState(state, linkConfig) : CommonActions.reset(state);
+  if (action) navigationRef.dispatch(action);
 }

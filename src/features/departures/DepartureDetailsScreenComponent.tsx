@@ -1,4 +1,4 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { DepartureDetailsTexts } from '@/core/translations/DepartureDetailsTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { formatToVerboseFullDate, isWithinSameDate } from '@/core/utils/dates';
@@ -9,6 +9,7 @@ import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext
 import { ScreenReaderAnnouncement } from '@/ui/accessibility/ScreenReaderAnnouncement';
 import { FullScreenView } from '@/ui/components/FullScreenView';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
+import { Spinner } from '@/ui/components/Spinner';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { SectionSeparator } from '@/ui/components/sections/SectionSeparator';
 import { animateNextChange } from '@/ui/components/sections/animateNextChange';
@@ -126,10 +127,9 @@ function DepartureDate({ date }: { date: string }) {
 
 function LoadingDetails() {
   const { t } = useTranslation();
-  const { theme } = useThemeContext();
   return (
     <>
-      <ActivityIndicator size="large" color={theme.color.foreground.dynamic.primary} />
+      <Spinner size="large" />
       <ScreenReaderAnnouncement message={t(DepartureDetailsTexts.messages.loading)} />
     </>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
@@ -10,6 +10,7 @@ import type { Location, SearchLocation } from '@/features/location/types';
 import type { NsrFeature } from '@/features/map/types';
 import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
+import { Spinner } from '@/ui/components/Spinner';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
@@ -100,7 +101,7 @@ export function DeparturesDialogSheet({
         </View>
       );
     }
-    return <ActivityIndicator size="large" />;
+    return <Spinner size="large" />;
   }
 
   return (

@@ -92,6 +92,9 @@ test('a failure is not taken for a lack of stop places, and can be tried again',
   fireEvent.click(screen.getByTestId('searchFromButton'));
   await screen.findByText('Could not load the departures.');
   expect(screen.queryByText('Near')).toBeNull();
+  expect(screen.queryByText('No nearby stop places found')).toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: 'Oppdater' }));
+  await screen.findByText('Near');
 });
 
 test('a chosen stop place opens once', async () => {

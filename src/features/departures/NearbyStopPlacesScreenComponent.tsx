@@ -67,6 +67,12 @@ export function NearbyStopPlacesScreenComponent({
 
   useScreenReaderAnnouncement(getAnnouncement());
 
+  function refresh() {
+    // The place is still the same.
+    if (hasFailed) void retry();
+    else onUpdateLocation(isAtPosition ? (position ?? undefined) : location);
+  }
+
   async function choosePosition() {
     if (position) onUpdateLocation(position);
     // The position takes the place once it is known.
@@ -79,10 +85,7 @@ export function NearbyStopPlacesScreenComponent({
       refreshControl={
         // On iOS a spinner that is out of sight would stand still when the screen comes back.
         Platform.OS === 'android' || isInFront ? (
-          <RefreshControl
-            refreshing={Platform.OS === 'android' && isLoading}
-            onRefresh={() => onUpdateLocation(isAtPosition ? (position ?? undefined) : location)}
-          />
+          <RefreshControl refreshing={Platform.OS === 'android' && isLoading} onRefresh={refresh} />
         ) : undefined
       }
       parallaxContent={(focusRef) => (
@@ -130,6 +133,7 @@ export function NearbyStopPlacesScreenComponent({
           stopPlaces={stopPlaces}
           location={location}
           isLoading={isLoading}
+          hasFailed={hasFailed}
           navigateToPlace={onSelectStopPlace}
           testID="nearbyStopsContainerView"
         />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
@@ -7,6 +7,7 @@ import { Button } from '@/ui/components/Button';
 import { FullScreenFooter } from '@/ui/components/FullScreenFooter';
 import { FullScreenHeader } from '@/ui/components/FullScreenHeader';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
+import { Spinner } from '@/ui/components/Spinner';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import type { NavigateToDetails } from './estimated-calls/EstimatedCallItem';
 import { QuayView } from './quays/QuayView';
@@ -76,7 +77,7 @@ export function PlaceScreenComponent({
 
   function renderDepartures() {
     // Views of a place without quays would drop the choices of the traveller that concern them.
-    if (!place.quays) return mode === 'Departure' ? null : <ActivityIndicator size="large" />;
+    if (!place.quays) return mode === 'Departure' ? null : <Spinner size="large" />;
     if (selectedQuay) return <QuayView {...viewProps} quay={selectedQuay} stopPlace={place} />;
     return (
       <StopPlacesView

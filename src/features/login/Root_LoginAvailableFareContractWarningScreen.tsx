@@ -74,6 +74,6 @@ export function Root_LoginAvailableFareContractWarningScreen({ navigation }: Pro
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  buttons: { gap: spacing.medium, marginHorizontal: spacing.medium },
+  buttons: { gap: spacing.medium, marginTop: spacing.medium, marginHorizontal: spacing.medium },
   ticket: { opacity: 0.6, pointerEvents: 'none' },
 }));

@@ -21,6 +21,7 @@ import { MobileTokenContextProvider } from '@/features/mobile-token/MobileTokenC
 import { TimeContextProvider } from '@/features/mobile-token/TimeContext';
 import { NotificationContextProvider } from '@/features/notifications/NotificationContext';
 import { TicketingContextProvider } from '@/features/ticketing/TicketingContext';
+import { afterInteractions } from '@/platform/afterInteractions';
 import { BeaconsPermissions } from '@/platform/beacons';
 import { type AuthUser, onAuthStateChanged } from '@/platform/firebase/auth';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -149,6 +150,24 @@ test('leads on when a permission cannot be asked for', async () => {
   expect(stored.get('@ORV_location_when_in_use_permission_onboarded')).toBe('true');
   expect(stored.get('@ORV_share_travel_habits_onboarded')).toBe('true');
 });
+
+test.each([false, true])(
+  'whoever leaves before the phone answers keeps what they open (another step due: %s)',
+  async (isMoreDue) => {
+    let answer = (_permission: 'granted') => {};
+    vi.mocked(askForLocationPermission).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    await start({ enable_beacons: isMoreDue }, { '@ORV_onboarded': 'true' });
+    press('locationWhenInUsePermissionButton');
+    await waitFor(() => expect(askForLocationPermission).toHaveBeenCalled());
+    act(() => navigationRef.goBack());
+    act(() => navigationRef.navigate('Root_LoginOptionsScreen'));
+
+    await act(async () => answer('granted'));
+    await act(() => new Promise<void>((resolve) => void afterInteractions(resolve)));
+    expect(stored.get('@ORV_location_when_in_use_permission_onboarded')).toBe('true');
+    expect(getRoutes()).toEqual(['Root_TabNavigatorStack', 'Root_LoginOptionsScreen']);
+  },
+);
 
 test.each([
   [true, ['Root_LoginOptionsScreen']],

@@ -1,4 +1,10 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationAction,
+  StackActions,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { navigationRef, returnToRoute } from '@/core/navigation/openRoute';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { getOnboardingRoutes } from './nextOnboardingSection';
@@ -8,15 +14,24 @@ import { useOnboardingFlow } from './useOnboardingFlow';
 
 export function useOnboardingNavigation() {
   const navigation = useNavigation();
+  const route = useRoute();
   const { completeOnboardingSection } = useOnboardingContext();
   const { getNextOnboardingSection } = useOnboardingFlow();
+
+  /** Closes only this very screen: the traveller may have left it, and opened another, while the phone was asking. */
+  const leaveBy = (action: NavigationAction) => {
+    const stack = navigation.getState();
+    if (stack?.routes.some(({ key }) => key === route.key)) {
+      navigation.dispatch({ ...action, target: stack.key });
+    }
+  };
 
   /** Opens a step once the screen is at rest, above the current screen or in its place. */
   const goToScreen = (replace: boolean, screen?: OnboardingScreen) => {
     if (!screen?.name) return;
     const { name, params } = screen;
     afterInteractions(() => {
-      if (replace) navigation.dispatch(StackActions.replace(name, params));
+      if (replace) leaveBy(StackActions.replace(name, params));
       else returnToRoute(name, params);
     });
   };
@@ -29,7 +44,7 @@ export function useOnboardingNavigation() {
     if (onboardingSectionId === 'extendedOnboarding') {
       navigationRef.resetRoot({ routes: getOnboardingRoutes(next) });
     } else if (next) goToScreen(true, next.initialScreen);
-    else navigation.goBack();
+    else leaveBy(CommonActions.goBack());
   };
 
   return { goToScreen, continueFromOnboardingSection };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, type TextInputProps, View } from 'react-native';
+import { type TextInputProps, View } from 'react-native';
 import type { ProfileDetails } from '@/core/api/profile';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
@@ -10,10 +10,11 @@ import { formatPhoneNumber } from '@/core/utils/phoneNumbers';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
+import { Spinner } from '@/ui/components/Spinner';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { Section } from '@/ui/components/sections/Section';
 import { TextInputSectionItem } from '@/ui/components/sections/TextInputSectionItem';
-import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { StyleSheet } from '@/ui/theme';
 import { EditProfileTexts } from './EditProfileTexts';
 import { ProfileFactSectionItem } from './ProfileFactSectionItem';
 import { useProfileQuery } from './useProfileQuery';
@@ -23,7 +24,6 @@ const { personalDetails: texts, profileUpdate, button } = EditProfileTexts;
 
 export function PersonalDetailsForm() {
   const { t } = useTranslation();
-  const { theme } = useThemeContext();
   const styles = useStyles();
   const { phoneNumber } = useAuthContext();
   const { disable_email_field_in_profile_page: isEmailFixed } = useRemoteConfigContext();
@@ -37,8 +37,8 @@ export function PersonalDetailsForm() {
     setLoadedDetails(profile.data);
     setForm(toForm(profile.data));
   }
-  // A new try counts as loading, but nothing is there to edit yet.
-  const hasFailed = profile.isError || (profile.isPending && profile.isFetched);
+  // Details that are here stay, though they may not be the latest: somebody may be changing them.
+  const hasFailed = !profile.data && profile.isFetched;
   const isReadOnly = profile.isPending || update.isPending;
 
   const save = () => {
@@ -63,12 +63,7 @@ export function PersonalDetailsForm() {
         <ThemeText typography="body__secondary" color="secondary" {...accessibilityProps({ role: 'header' })}>
           {t(texts.header)}
         </ThemeText>
-        {profile.isPending || profile.isFetching ? (
-          <ActivityIndicator
-            color={theme.color.foreground.dynamic.primary}
-            accessibilityLabel={t(dictionary.loading)}
-          />
-        ) : null}
+        {profile.isPending || profile.isFetching ? <Spinner /> : null}
       </View>
       {hasFailed ? (
         <MessageInfoBox

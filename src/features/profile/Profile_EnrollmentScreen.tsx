@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { EnrollmentTexts } from '@/core/translations/EnrollmentTexts';
 import { useTranslation } from '@/core/translations/commons';
-import { dictionary } from '@/core/translations/dictionary';
 import { setAnalyticsProperties } from '@/platform/screenAnalytics';
 import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
+import { Spinner } from '@/ui/components/Spinner';
 import { TextInputSectionItem } from '@/ui/components/sections/TextInputSectionItem';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Confirm } from '@/ui/theme/icons/actions';
@@ -27,12 +27,7 @@ export function Profile_EnrollmentScreen() {
     <ProfilePage title={t(EnrollmentTexts.header)}>
       <View style={styles.content}>
         <EnrollmentMessage progress={progress} />
-        {progress === 'sending' ? (
-          <ActivityIndicator
-            color={theme.color.foreground.dynamic.primary}
-            accessibilityLabel={t(dictionary.loading)}
-          />
-        ) : null}
+        {progress === 'sending' ? <Spinner /> : null}
         {progress === 'typing' || progress === 'refused' ? (
           <>
             <TextInputSectionItem

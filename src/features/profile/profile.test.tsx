@@ -175,6 +175,16 @@ test('what could not be loaded can be neither seen nor saved until it is there',
   await screen.findByDisplayValue('Kari');
 });
 
+test('what was changed is saved, and stays, also when the details cannot be loaded again', async () => {
+  answerWith({ get: [async () => kari, fail], patch: [accept] });
+  await open(Profile_EditProfileScreen);
+  await screen.findByDisplayValue('Kari');
+  type('Fornavn', 'Karianne');
+  press('Lagre');
+  await screen.findByText('Profil oppdatert.');
+  screen.getByDisplayValue('Karianne');
+});
+
 test('the next user never sees the details of the one before', async () => {
   answerWith({ get: [async () => kari, () => new Promise(() => {})] });
   const { changeAccount } = await open(Profile_EditProfileScreen);

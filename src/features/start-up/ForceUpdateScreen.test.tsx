@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { expect, test, vi } from 'vitest';
 import {
   FirestoreConfigurationContext,
@@ -25,7 +26,9 @@ const Screen = ({ configurableLinks = {} }) => (
     <FirestoreConfigurationContext
       value={{ ...initialConfiguration, configurableLinks, resubscribeFirestoreConfig: () => undefined }}
     >
-      <ForceUpdateScreen />
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <ForceUpdateScreen />
+      </SafeAreaProvider>
     </FirestoreConfigurationContext>
   </tolkr.LanguageProvider>
 );

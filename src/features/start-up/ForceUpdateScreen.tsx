@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import type { ConfigurableLinks } from '@/core/configuration/types';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
@@ -38,7 +39,7 @@ export function ForceUpdateScreen() {
   };
 
   return (
-    <View style={styles.screen}>
+    <SafeAreaView style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
         <ThemeIcon svg={Logo} customSize={80} allowFontScaling={false} color={surface} style={styles.logo} />
         <ThemeText
@@ -62,7 +63,7 @@ export function ForceUpdateScreen() {
           <MessageInfoBox type="error" message={t(ForceUpdateTexts.errorMessage)} style={styles.error} />
         ) : null}
       </ScrollView>
-    </View>
+    </SafeAreaView>
   );
 }
 
@@ -73,7 +74,7 @@ function getStoreListing(links: ConfigurableLinks | undefined) {
 
 const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
   screen: { flex: 1, backgroundColor: color.background.accent[0].background },
-  content: { flexGrow: 1, justifyContent: 'center', marginHorizontal: spacing.medium },
+  content: { flexGrow: 1, justifyContent: 'center', padding: spacing.medium },
   logo: { alignSelf: 'center' },
   text: { textAlign: 'center', marginBottom: spacing.medium },
   heading: { marginTop: spacing.medium },

@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { resolveMapAddress, stylesheetUrl, toMapLibreStyle, workerUrl } from './mapAddresses';
+import { resolveMapAddress, toMapLibreStyle, workerUrl } from './mapAddresses';
 import { MapContext, type PressTarget } from './mapContext';
 import { createStyleMerger } from './mergeStyles';
 import { type QueryableMap, createMapQueries } from './mapQueries';
@@ -16,6 +16,7 @@ import type { NativeProps } from './types';
 import { useMapControls } from './useMapControls';
 import { useMapEvents } from './useMapEvents';
 import { useMapGestures } from './useMapGestures';
+import { useSecondTries } from './useSecondTries';
 
 setWorkerUrl(workerUrl);
 prewarm();
@@ -66,11 +67,11 @@ export function MapSurface({ ref, onDrawn, children, ...props }: MapSurfaceProps
   useMapGestures(mapRef, props);
   useMapEvents(mapRef, pressTargets, props);
   useMapControls(mapRef, props);
+  useSecondTries(mapRef);
   useImperativeHandle(ref, () => createMapQueries(mapRef.current), []);
 
   return (
     <>
-      <link rel="stylesheet" href={stylesheetUrl} precedence="map" />
       <div ref={openMap} style={fill} />
       <MapContext value={{ mapRef, Marker, styleVersion, pressTargets }}>{children}</MapContext>
     </>

@@ -16,7 +16,10 @@ export function useMapGestures(mapRef: RefObject<MapLibreMap>, props: NativeProp
     toggle(map.touchZoomRotate, zoomEnabled);
     toggle(map.dragRotate, rotateEnabled);
     toggle(map.touchPitch, pitchEnabled);
-    toggle(map.keyboard, scrollEnabled && zoomEnabled);
+    const hasKeyboard = scrollEnabled && zoomEnabled;
+    toggle(map.keyboard, hasKeyboard);
+    // Whoever goes through a page by keyboard has nothing to do on a map that stands still.
+    map.getCanvas().tabIndex = hasKeyboard ? 0 : -1;
     if (zoomEnabled && !rotateEnabled) map.touchZoomRotate.disableRotation();
     map.setMaxPitch(pitchEnabled ? 60 : 0);
   }, [mapRef, scrollEnabled, zoomEnabled, rotateEnabled, pitchEnabled]);

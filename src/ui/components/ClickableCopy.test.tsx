@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import * as clipboard from '@/platform/clipboard';
 import { errorReporter } from '@/platform/errorReporter';
@@ -11,8 +12,8 @@ test('says "copied" only when the text is on the clipboard', async () => {
     .mockResolvedValueOnce(false)
     .mockResolvedValueOnce(true);
   render(
-    <ClickableCopy copyContent="abc" successElement="Copied" duration={50}>
-      Copy
+    <ClickableCopy copyContent="abc" successElement={<Text>Copied</Text>} duration={50}>
+      <Text>Copy</Text>
     </ClickableCopy>,
   );
   fireEvent.click(screen.getByText('Copy'));

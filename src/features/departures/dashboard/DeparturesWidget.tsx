@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { FavoriteDeparturesTexts } from '@/core/translations/FavoriteDeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
@@ -8,6 +8,7 @@ import { useGeolocationContext } from '@/features/location/GeolocationContext';
 import type { Location } from '@/features/location/types';
 import { Button } from '@/ui/components/Button';
 import { ContentHeading } from '@/ui/components/ContentHeading';
+import { Spinner } from '@/ui/components/Spinner';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
@@ -52,7 +53,7 @@ export function DeparturesWidget({
       <ContentHeading text={t(DeparturesTexts.widget.heading)} color={surface} style={styles.heading} />
       {favoriteDepartures.length === 0 ? <NoFavourites onPressAdd={onAddFavouriteDeparture} /> : null}
       {state.isLoading ? (
-        <ActivityIndicator size="large" color={surface.foreground.primary} style={styles.loading} />
+        <Spinner size="large" color={surface.foreground.primary} style={styles.loading} />
       ) : null}
       {sortByDistance(state.data ?? [], location).map(({ stopPlace, quays }) => (
         <View key={stopPlace.id} testID="favoriteDepartures">

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useTranslation } from '@/core/translations/commons';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
 import { accessibilityProps } from '@/platform/accessibilityProps';
@@ -65,7 +66,7 @@ export function SelectFavouritesBottomSheet({ onEditFavouriteDeparture }: Select
             rightIcon={{ svg: Confirm }}
             {...accessibilityProps({ role: 'button', hint: t(texts.confirm_button.a11yhint) })}
             onPress={() => {
-              void setFavoriteDepartures(favorites);
+              setFavoriteDepartures(favorites).catch(notifyBugsnag);
               close();
             }}
             testID="confirmButton"

@@ -139,9 +139,10 @@ function LastPassedStop({ calls }: { calls: EstimatedCallWithMetadata[] }) {
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   heading: { gap: spacing.medium, marginHorizontal: spacing.medium },
-  line: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1, marginRight: spacing.small },
-  actions: { flexDirection: 'row', gap: spacing.small },
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', alignItems: 'center' },
+  /** Beside large letters there is no room for the time: it goes to a line of its own. */
+  title: { flex: 1, minWidth: '45%', marginRight: spacing.small },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.small },
   lastPassedStop: { gap: spacing.medium },
   centred: { textAlign: 'center' },
 }));

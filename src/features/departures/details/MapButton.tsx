@@ -72,4 +72,4 @@ export function MapButton({
   );
 }
 
-const styles = StyleSheet.create({ restOfRow: { flex: 1 } });
+const styles = StyleSheet.create({ restOfRow: { flexGrow: 1 } });

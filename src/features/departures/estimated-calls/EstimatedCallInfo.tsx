@@ -7,6 +7,7 @@ import type { MessageType } from '@/ui/components/messageTypeToIcon';
 import { StyleSheet } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { PinInvalid } from '@/ui/theme/icons/map';
+import { useFontScale } from '@/ui/theme/useFontScale';
 import type { EstimatedCall } from '../types';
 import { LineChip } from './LineChip';
 
@@ -29,6 +30,7 @@ export function EstimatedCallInfo({
 }: EstimatedCallInfoProps) {
   const { t } = useTranslation();
   const styles = useStyles();
+  const fontScale = useFontScale();
   const { debugPredictionInaccurate } = usePreferencesContext().preferences;
   const isCancelled = departure.cancellation && !ignoreSituationsAndCancellations;
   return (
@@ -44,7 +46,8 @@ export function EstimatedCallInfo({
       <ThemeText
         typography={isCancelled ? 'body__primary--strike' : 'body__primary'}
         color={isCancelled ? 'secondary' : 'primary'}
-        style={styles.destination}
+        // Large words get a line of their own.
+        style={[styles.destination, { minWidth: `${30 * Math.max(fontScale, 1)}%` }]}
         testID={`${testID}LineName`}
       >
         {formatDestinationDisplay(t, departure.destinationDisplay)}
@@ -55,5 +58,5 @@ export function EstimatedCallInfo({
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   info: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: spacing.xSmall },
-  destination: { flex: 1, minWidth: '30%' },
+  destination: { flex: 1 },
 }));

@@ -1,10 +1,11 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { NearbyTexts } from '@/core/translations/NearbyTexts';
 import { useTranslation } from '@/core/translations/commons';
 import type { Location } from '@/features/location/types';
 import { ContentHeading } from '@/ui/components/ContentHeading';
 import { EmptyState } from '@/ui/components/EmptyState';
+import { Spinner } from '@/ui/components/Spinner';
 import { StyleSheet } from '@/ui/theme';
 import { ThemedOnBehalfOf } from '@/ui/theme/themedIllustrations';
 import type { NearestStopPlaceNode, StopPlace } from '../types';
@@ -15,6 +16,8 @@ interface StopPlacesProps {
   /** The place that they are near. */
   location?: Location;
   isLoading: boolean;
+  /** Then nobody knows whether there are any. */
+  hasFailed: boolean;
   navigateToPlace: (place: StopPlace) => void;
   testID: string;
 }
@@ -22,11 +25,18 @@ interface StopPlacesProps {
 const { listDescription } = DeparturesTexts.stopPlaceList;
 const { emptyNearbyLocationsTitle, emptyNearbyLocationsDetails } = NearbyTexts.stateAnnouncements;
 
-export function StopPlaces({ stopPlaces, location, isLoading, navigateToPlace, testID }: StopPlacesProps) {
+export function StopPlaces({
+  stopPlaces,
+  location,
+  isLoading,
+  hasFailed,
+  navigateToPlace,
+  testID,
+}: StopPlacesProps) {
   const { t } = useTranslation();
   const styles = useStyles();
   if (location && !isLoading && stopPlaces.length === 0) {
-    return (
+    return hasFailed ? null : (
       <EmptyState
         title={t(emptyNearbyLocationsTitle)}
         details={t(emptyNearbyLocationsDetails)}
@@ -47,7 +57,7 @@ export function StopPlaces({ stopPlaces, location, isLoading, navigateToPlace, t
           style={styles.heading}
         />
       ) : null}
-      {isLoading && stopPlaces.length === 0 ? <ActivityIndicator size="large" /> : null}
+      {isLoading && stopPlaces.length === 0 ? <Spinner size="large" /> : null}
       {stopPlaces.map((node, index) => (
         <StopPlaceItem
           key={node.place?.id}

@@ -1,6 +1,7 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { Spinner } from '@/ui/components/Spinner';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
 import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
@@ -38,7 +39,7 @@ export function QuayFooter({ remarks, isLoading, onPressMore, testID }: QuayFoot
         <>
           <SectionSeparator />
           <GenericSectionItem>
-            <ActivityIndicator style={styles.spinner} />
+            <Spinner style={styles.spinner} />
           </GenericSectionItem>
         </>
       ) : null}

@@ -1,7 +1,8 @@
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { Button } from '@/ui/components/Button';
+import { Spinner } from '@/ui/components/Spinner';
 import { getQuayName } from '@/ui/components/transportModes';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import type { Quay, StopPlace } from '../types';
@@ -19,7 +20,7 @@ const texts = DeparturesTexts.quayChips;
 export function StopPlaceAndQuaySelection({ place, selectedQuay, onPress }: StopPlaceAndQuaySelectionProps) {
   const { t } = useTranslation();
   const styles = useStyles();
-  if (!place.quays) return <ActivityIndicator size="large" style={styles.loading} />;
+  if (!place.quays) return <Spinner size="large" style={styles.loading} />;
 
   return (
     <View style={styles.band}>

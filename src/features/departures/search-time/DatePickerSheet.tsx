@@ -37,16 +37,17 @@ export function DatePickerSheet<Option extends string>({
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   const { close } = useBottomSheetContext();
-  const [date, setDate] = useState(() => initialDate || getNow());
   const [activeIndex, setActiveIndex] = useState(() =>
     Math.max(
       options.findIndex(({ selected }) => selected),
       0,
     ),
   );
-  const [spinningWheels, setSpinningWheels] = useState(0);
   const option = options[activeIndex]?.option;
   const isNow = option === 'now';
+  // "Now" may have been chosen long ago.
+  const [date, setDate] = useState(() => (isNow ? undefined : initialDate) || getNow());
+  const [spinningWheels, setSpinningWheels] = useState(0);
 
   function choose(index: number) {
     animateNextChange();

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
+import { View, useWindowDimensions } from 'react-native';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { formatToLongDateTime, isSameDay } from '@/core/utils/dates';
@@ -13,6 +13,8 @@ import { useFontScale } from '@/ui/theme/useFontScale';
 import type { SearchTime } from '../types';
 import { DatePickerSheet } from './DatePickerSheet';
 import { changeDay, toSearchTime } from './changeDay';
+
+const LEAST_WIDTH_FOR_DAY_NAMES = 350;
 
 const DepartureDateOptions = ['now', 'departure'] as const;
 
@@ -30,9 +32,13 @@ export function DateSelection({ searchTime, setSearchTime, backgroundColor }: Da
   const { t, language } = useTranslation();
   const styles = useStyles();
   const { open, onOpenFocusRef } = useBottomSheetContext();
-  const hasRoomForDayNames = useFontScale() < 1.3;
+  const fontScale = useFontScale();
+  const { width } = useWindowDimensions();
+  const hasRoomForDayNames = fontScale < 1.3 && width / fontScale >= LEAST_WIDTH_FOR_DAY_NAMES;
   const chosenTimeRef = useRef<View>(null);
-  const isFirstDay = useClockReading(() => isSameDay(searchTime.date, new Date()));
+  const isFirstDay = useClockReading(
+    () => searchTime.option === 'now' || isSameDay(searchTime.date, new Date()),
+  );
   const look = { type: 'small', mode: 'tertiary', backgroundColor } satisfies ButtonProps;
 
   const chooseTime = () =>
@@ -58,6 +64,7 @@ export function DateSelection({ searchTime, setSearchTime, backgroundColor }: Da
         {...look}
         text={hasRoomForDayNames ? t(texts.prevDay) : undefined}
         leftIcon={{ svg: ArrowLeft }}
+        style={hasRoomForDayNames && styles.shrinkable}
         disabled={isFirstDay}
         onPress={() => setSearchTime(changeDay(searchTime, -1))}
         accessibilityLabel={t(texts.prevDay)}
@@ -72,6 +79,7 @@ export function DateSelection({ searchTime, setSearchTime, backgroundColor }: Da
             : t(texts.departureLater(`\n${formatToLongDateTime(searchTime.date, language)}`))
         }
         rightIcon={{ svg: DateIcon }}
+        style={!hasRoomForDayNames && styles.shrinkable}
         onPress={chooseTime}
         accessibilityHint={t(texts.a11yChangeDateHint)}
         ref={chosenTimeRef}
@@ -81,6 +89,7 @@ export function DateSelection({ searchTime, setSearchTime, backgroundColor }: Da
         {...look}
         text={hasRoomForDayNames ? t(texts.nextDay) : undefined}
         rightIcon={{ svg: ArrowRight }}
+        style={hasRoomForDayNames && styles.shrinkable}
         onPress={() => setSearchTime(changeDay(searchTime, 1))}
         accessibilityLabel={t(texts.nextDay)}
         accessibilityHint={t(texts.a11yNextDayHint)}
@@ -90,6 +99,14 @@ export function DateSelection({ searchTime, setSearchTime, backgroundColor }: Da
   );
 }
 
-const useStyles = StyleSheet.createThemeHook(() => ({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    // The arrows stand above the edges of the cards, not the unseen edges of the buttons.
+    marginHorizontal: -spacing.medium,
+  },
+  /** Takes more lines where room is short. */
+  shrinkable: { flexShrink: 1 },
 }));

@@ -10,7 +10,9 @@ export const toSearchTime = (option: SearchTime['option'], date: string): Search
 
 /** Some days later or earlier: from "now" at the beginning of that day, else at the same time of day. */
 export function changeDay({ option, date }: SearchTime, days: number) {
-  const start = new Date(date);
-  if (option === 'now') start.setHours(0, 0);
+  const isNow = option === 'now';
+  // "Now" may have been chosen yesterday.
+  const start = isNow ? new Date() : new Date(date);
+  if (isNow) start.setHours(0, 0);
   return toSearchTime('departure', addDays(start, days).toISOString());
 }

@@ -22,6 +22,12 @@ test.each([
   ],
   ['today is still ahead', at('2025-03-29T11:00:00.000Z'), -1, at('2025-03-28T11:00:00.000Z')],
   ['today is over', at('2025-03-29T09:00:00.000Z'), -1, now],
+  [
+    'a "now" of yesterday has moved on',
+    { option: 'now', date: '2025-03-27T22:30:00.000Z' } satisfies SearchTime,
+    1,
+    at(new Date(2025, 2, 29).toISOString()),
+  ],
 ])('%s', (_, searchTime, days, expected) => {
   expect(changeDay(searchTime, days)).toEqual(expected);
 });

@@ -98,6 +98,6 @@ function LocationRow({ result: { location, favoriteInfo }, onPress, testID }: Lo
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   title: { padding: spacing.medium },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium, padding: spacing.medium },
-  icons: { width: 24, alignItems: 'center', gap: spacing.xSmall },
+  icons: { minWidth: 24, alignItems: 'center', gap: spacing.xSmall },
   texts: { flex: 1 },
 }));

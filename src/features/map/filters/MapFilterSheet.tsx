@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MapTexts } from '@/core/translations/MapTexts';
 import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { Button } from '@/ui/components/Button';
 import { FullScreenFooter } from '@/ui/components/FullScreenFooter';
+import { Spinner } from '@/ui/components/Spinner';
 import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
@@ -42,7 +43,7 @@ export function MapFilterSheet({ onClose, onFilterChanged }: Props) {
   }, [getMapFilter]);
 
   if (!loadedFilter || !filter) {
-    return <ActivityIndicator size="large" style={{ marginBottom: Math.max(bottom, spacing.medium) }} />;
+    return <Spinner size="large" style={{ marginBottom: Math.max(bottom, spacing.medium) }} />;
   }
   return (
     <BottomSheetContainer

@@ -49,7 +49,7 @@ export function ExternalRealtimeMapSheet({ url, onClose }: Props) {
   );
 }
 
-const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
-  content: { backgroundColor: color.background.neutral[1].background, marginHorizontal: spacing.medium },
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  content: { marginHorizontal: spacing.medium },
   items: { gap: spacing.medium },
 }));

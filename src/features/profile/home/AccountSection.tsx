@@ -1,4 +1,3 @@
-import { ActivityIndicator } from 'react-native';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
@@ -10,11 +9,11 @@ import { formatPhoneNumber } from '@/core/utils/phoneNumbers';
 import { useOpenLogin } from '@/features/login/useOpenLogin';
 import { numberToAccessibilityString } from '@/ui/accessibility/spellOut';
 import { MessageSectionItem } from '@/ui/components/MessageSectionItem';
+import { Spinner } from '@/ui/components/Spinner';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
 import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
 import { Section } from '@/ui/components/sections/Section';
 import type { SectionItemProps } from '@/ui/components/sections/useSectionItem';
-import { useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { LogIn, LogOut } from '@/ui/theme/icons/profile';
 import { ProfileFactSectionItem } from '../ProfileFactSectionItem';
@@ -23,7 +22,6 @@ const { infoItems, linkSectionItems } = ProfileTexts.sections.account;
 
 export function AccountSection({ onPressLogOut }: { onPressLogOut: () => void }) {
   const { t } = useTranslation();
-  const { theme } = useThemeContext();
   const analytics = useAnalyticsContext();
   const { isBonusProgramEnabled } = useFeatureTogglesContext();
   const { authenticationType, authStatus, phoneNumber, customerNumber, retryAuth } = useAuthContext();
@@ -51,11 +49,7 @@ export function AccountSection({ onPressLogOut }: { onPressLogOut: () => void })
       ) : null}
       {authStatus === 'fetching-id-token' ? (
         <GenericSectionItem>
-          <ActivityIndicator
-            color={theme.color.foreground.dynamic.primary}
-            accessibilityLabel={t(dictionary.loading)}
-            style={{ flex: 1 }}
-          />
+          <Spinner style={{ flex: 1 }} />
         </GenericSectionItem>
       ) : null}
       {authStatus === 'authenticated' ? null : (

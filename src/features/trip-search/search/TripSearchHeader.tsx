@@ -99,6 +99,7 @@ export function TripSearchHeader({
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   header: { gap: spacing.medium, paddingHorizontal: spacing.medium },
-  buttons: { flexDirection: 'row', gap: spacing.medium },
-  timeButton: { flex: 1 },
+  /** Large letters need a line for each button. */
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.medium },
+  timeButton: { flex: 1, minWidth: '55%' },
 }));

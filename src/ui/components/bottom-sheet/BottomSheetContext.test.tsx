@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useRef } from 'react';
 import { type View } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { Button } from '../Button';
 import { BottomSheetContainer } from './BottomSheetContainer';
 import { BottomSheetContextProvider, useBottomSheetContext } from './BottomSheetContext';
@@ -66,4 +66,17 @@ test('beside a sheet without a backdrop the screen can be used, and is read', ()
   press('Open Stop');
   expect(screen.getByRole('dialog', { name: 'Stop' })).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Open Filters' }).closest('[inert]')).toBeNull();
+});
+
+test('a press beside the sheet closes it, but not the second one of a double press', () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  renderOpeners();
+  press('Open Time');
+  fireEvent.click(screen.getByRole('button', { name: 'Bakgrunn' }));
+  expect(screen.getByRole('dialog', { name: 'Time' })).toBeTruthy();
+
+  vi.advanceTimersByTime(500);
+  fireEvent.click(screen.getByRole('button', { name: 'Bakgrunn' }));
+  expect(screen.queryByRole('dialog')).toBeNull();
 });

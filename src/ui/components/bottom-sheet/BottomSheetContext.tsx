@@ -58,6 +58,7 @@ export function BottomSheetContextProvider({ children }: PropsWithChildren) {
   // The effect below depends on it.
   const close = useCallback(() => {
     setDrawContent(undefined);
+    setHeight(0);
     giveFocus(returnFocusRef.current);
     returnFocusRef.current = undefined;
   }, []);

@@ -1,5 +1,5 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, useWindowDimensions } from 'react-native';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, Pressable, View, useWindowDimensions } from 'react-native';
 import { BottomSheetTexts } from '@/core/translations/BottomSheetTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { accessibilityProps } from '@/platform/accessibilityProps';
@@ -8,6 +8,8 @@ import { hasNativeDriver } from '../nativeDriver';
 
 /** The title in the sheet's header names the dialog. */
 export const SHEET_TITLE_ID = 'bottomSheetTitle';
+
+const DOUBLE_PRESS_MS = 300;
 
 type BottomSheetOnBackDropProps = PropsWithChildren<{
   isOpen: boolean;
@@ -30,6 +32,16 @@ export function BottomSheetOnBackDrop({
   const styles = useStyles();
   const { height: windowHeight } = useWindowDimensions();
   const offset = useSlide(isOpen);
+  const [lastHeight, setLastHeight] = useState(0);
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (isOpen) openedAt.current = Date.now();
+  }, [isOpen]);
+
+  /** A double press that opens the sheet would else close it again. */
+  function closeUnlessJustOpened() {
+    if (Date.now() - openedAt.current > DOUBLE_PRESS_MS) close();
+  }
 
   return (
     <>
@@ -49,24 +61,34 @@ export function BottomSheetOnBackDrop({
             label: t(BottomSheetTexts.background.a11yLabel),
             hint: t(BottomSheetTexts.background.a11yHint),
           })}
-          onPress={close}
+          onPress={closeUnlessJustOpened}
           style={[styles.tapArea, { bottom: height }]}
         />
       ) : null}
       <Animated.View
         role={isOpen ? 'dialog' : undefined}
         aria-labelledby={isOpen ? SHEET_TITLE_ID : undefined}
-        onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
         style={[
           styles.sheet,
           {
             maxHeight: windowHeight,
+            // The content goes at once, and the sheet keeps its size while it slides out.
+            minHeight: isOpen ? undefined : lastHeight,
             transform: [
               { translateY: offset.interpolate({ inputRange: [0, 1], outputRange: [windowHeight, 0] }) },
             ],
           },
         ]}
       >
+        {isOpen ? (
+          <View
+            onLayout={({ nativeEvent }) => {
+              setLastHeight(nativeEvent.layout.height);
+              onHeightChange(nativeEvent.layout.height);
+            }}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : null}
         {children}
       </Animated.View>
     </>

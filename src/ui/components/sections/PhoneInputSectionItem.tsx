@@ -46,7 +46,7 @@ export function PhoneInputSectionItem({
   const codeButtonRef = useRef<View>(null);
   const [isListOpen, setIsListOpen] = useState(false);
   const { topContainer } = useSectionItem(props);
-  const { stateBorder, focusHandlers, clear, onAccessibilityEscape } = useInputRow({
+  const { stateBorder, fieldStyle, focusHandlers, clear, onAccessibilityEscape } = useInputRow({
     ...props,
     errorText,
     onClear,
@@ -91,7 +91,7 @@ export function PhoneInputSectionItem({
               keyboardType="number-pad"
               placeholderTextColor={theme.color.foreground.dynamic.secondary}
               maxFontSizeMultiplier={MAX_FONT_SCALE}
-              style={styles.field}
+              style={[fieldStyle, styles.field]}
               {...props}
               {...focusHandlers}
               onFocus={(event) => {
@@ -118,7 +118,7 @@ export function PhoneInputSectionItem({
   );
 }
 
-const useStyles = StyleSheet.createThemeHook(({ color, border, spacing, typography }) => ({
+const useStyles = StyleSheet.createThemeHook(({ color, border, spacing }) => ({
   row: {
     backgroundColor: color.background.neutral[0].background,
     borderWidth: border.width.slim,
@@ -132,14 +132,5 @@ const useStyles = StyleSheet.createThemeHook(({ color, border, spacing, typograp
   label: { marginBottom: spacing.small },
   line: { flexDirection: 'row', alignItems: 'center' },
   expandIcon: { marginLeft: spacing.xSmall, marginRight: spacing.small },
-  field: {
-    flex: 1,
-    minWidth: 0,
-    // The row's border shows the focus.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    paddingVertical: 0,
-    color: color.foreground.dynamic.primary,
-    fontSize: typography.body__primary.fontSize,
-  },
+  field: { flex: 1, minWidth: 0 },
 }));

@@ -34,7 +34,7 @@ export function TextInputSectionItem({
   const styles = useStyles();
   const labelId = useId();
   const { topContainer } = useSectionItem(props);
-  const { stateBorder, focusHandlers, clear, onAccessibilityEscape } = useInputRow({
+  const { stateBorder, fieldStyle, focusHandlers, clear, onAccessibilityEscape } = useInputRow({
     ...props,
     errorText,
     onClear,
@@ -63,7 +63,7 @@ export function TextInputSectionItem({
             {...props}
             {...focusHandlers}
             ref={ref}
-            style={[styles.field, showClear && styles.besideClearButton, style]}
+            style={[fieldStyle, showClear && styles.besideClearButton, style]}
           />
           {showClear ? (
             <View style={styles.clearButton}>
@@ -77,7 +77,7 @@ export function TextInputSectionItem({
   );
 }
 
-const useStyles = StyleSheet.createThemeHook(({ color, border, spacing, typography }) => ({
+const useStyles = StyleSheet.createThemeHook(({ color, border, spacing }) => ({
   row: {
     backgroundColor: color.background.neutral[0].background,
     borderWidth: border.width.slim,
@@ -92,14 +92,6 @@ const useStyles = StyleSheet.createThemeHook(({ color, border, spacing, typograp
   stacked: { gap: spacing.small },
   label: { minWidth: 60 - spacing.medium, paddingRight: spacing.small },
   inlineField: { flex: 1 },
-  field: {
-    paddingVertical: 0,
-    // The row's border shows the focus.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    color: color.foreground.dynamic.primary,
-    fontSize: typography.body__primary.fontSize,
-  },
   besideClearButton: { paddingRight: 40 },
   clearButton: { position: 'absolute', right: 0, top: 0, bottom: 0, justifyContent: 'center' },
 }));

@@ -1,9 +1,17 @@
 import { useState } from 'react';
-import { type BlurEvent, type FocusEvent, Keyboard, type TextInputProps, type ViewStyle } from 'react-native';
+import {
+  type BlurEvent,
+  type FocusEvent,
+  Keyboard,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { SectionTexts } from '@/core/translations/SectionTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { announce } from '@/platform/screenReader';
 import { useThemeContext } from '@/ui/theme';
+import { getTextStyles } from '@/ui/theme/textStyles';
 
 interface InputRowProps extends Pick<TextInputProps, 'autoFocus' | 'onFocus' | 'onBlur' | 'onChangeText'> {
   errorText?: string;
@@ -13,7 +21,8 @@ interface InputRowProps extends Pick<TextInputProps, 'autoFocus' | 'onFocus' | '
 /** What the rows with a text field have in common. */
 export function useInputRow({ autoFocus, onFocus, onBlur, onChangeText, errorText, onClear }: InputRowProps) {
   const { t } = useTranslation();
-  const { color } = useThemeContext().theme;
+  const { theme, useAndroidSystemFont } = useThemeContext();
+  const { color } = theme;
   const [isFocused, setIsFocused] = useState(!!autoFocus);
 
   const stateBorder: ViewStyle | undefined = isFocused
@@ -22,8 +31,21 @@ export function useInputRow({ autoFocus, onFocus, onBlur, onChangeText, errorTex
       ? { borderColor: color.interactive.destructive.default.background }
       : undefined;
 
+  const { fontFamily, fontSize, letterSpacing } = getTextStyles(useAndroidSystemFont).body__primary;
+  const fieldStyle: TextStyle = {
+    fontFamily,
+    fontSize,
+    letterSpacing,
+    color: color.foreground.dynamic.primary,
+    paddingVertical: 0,
+    // The row's border shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  };
+
   return {
     stateBorder,
+    fieldStyle,
     focusHandlers: {
       onFocus: (event: FocusEvent) => {
         setIsFocused(true);

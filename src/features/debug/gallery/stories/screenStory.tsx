@@ -6,6 +6,7 @@ import { Loading } from '@/ui/components/Loading';
 import { Processing } from '@/ui/components/Processing';
 import { Root_ConfirmationScreen } from '@/ui/components/Root_ConfirmationScreen';
 import { ScreenHeading } from '@/ui/components/ScreenHeading';
+import { Spinner } from '@/ui/components/Spinner';
 import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
 import { Section } from '@/ui/components/sections/Section';
 import { ThemedNoFavouriteDepartureImage } from '@/ui/theme/themedIllustrations';
@@ -55,6 +56,7 @@ export const screenStory: Story = {
         buttonProps={{ text: 'Add a favourite', onPress: noop }}
       />
     ),
+    Spinner: <Spinner size="large" />,
     Loading: (
       <SmallScreen height={200}>
         <Loading text="Fetching your tickets" />

@@ -1,0 +1,25 @@
+import { act } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { emitLink } from '@/platform/linkBus';
+import { getOpenRoutes, renderRoutes } from '@/testing/renderRoutes';
+import { useFollowLinks } from './useFollowLinks';
+
+function Follower() {
+  useFollowLinks();
+  return null;
+}
+
+const screens = {
+  Root_TabNavigatorStack: Follower,
+  Root_LoginOptionsScreen: Follower,
+  Root_LoginPhoneInputScreen: () => null,
+};
+
+test.each([['Root_TabNavigatorStack'], ['Root_LoginOptionsScreen']])(
+  'a link leaves nothing but the tabs open (from %s)',
+  async (firstRoute) => {
+    await renderRoutes(screens, [{ name: firstRoute }, { name: 'Root_LoginPhoneInputScreen' }]);
+    act(() => emitLink('orv://profile'));
+    expect(getOpenRoutes()).toEqual(['Root_TabNavigatorStack']);
+  },
+);
