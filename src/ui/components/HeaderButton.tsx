@@ -9,6 +9,7 @@ import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Close } from '@/ui/theme/icons/actions';
 import { ArrowLeft } from '@/ui/theme/icons/navigation';
 import { Info } from '@/ui/theme/icons/status';
+import { DOUBLE_PRESS_MS } from './doublePress';
 import { HeaderPressable, type HeaderButtonType } from './HeaderPressable';
 import { HeaderSlotsContext } from './HeaderSlotsContext';
 import { ThemeText } from './ThemeText';
@@ -27,6 +28,9 @@ export type HeaderButtonProps = AccessibilityProps & {
   analyticsEventContext?: string;
   focusRef?: Ref<View>;
 };
+
+/** When a screen was last left by one of these buttons, as `Date.now` tells it. */
+let leftAt = 0;
 
 const icons = { back: ArrowLeft, cancel: Close, close: Close, skip: undefined };
 
@@ -67,12 +71,20 @@ function LeaveButton({
   const styles = useStyles();
   const { text, a11yHint } = ScreenHeaderTexts.headerButton[type];
   const icon = withIcon ? icons[type] : undefined;
+
+  /** The second half of a double press falls on the screen below, and would leave that one too. */
+  function goBack() {
+    if (Date.now() - leftAt < DOUBLE_PRESS_MS) return;
+    leftAt = Date.now();
+    navigation?.goBack();
+  }
+
   return (
     <HeaderPressable
       {...accessibilityProps({ role: 'button', label: t(text), hint: t(a11yHint) })}
       {...props}
       type={type}
-      onPress={onPress ?? (() => navigation?.goBack())}
+      onPress={onPress ?? goBack}
       style={styles.button}
     >
       {icon ? <ThemeIcon svg={icon} color={color} style={styles.icon} /> : null}

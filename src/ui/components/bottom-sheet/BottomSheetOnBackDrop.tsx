@@ -4,12 +4,11 @@ import { BottomSheetTexts } from '@/core/translations/BottomSheetTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { StyleSheet } from '@/ui/theme';
+import { DOUBLE_PRESS_MS } from '../doublePress';
 import { hasNativeDriver } from '../nativeDriver';
 
 /** The title in the sheet's header names the dialog. */
 export const SHEET_TITLE_ID = 'bottomSheetTitle';
-
-const DOUBLE_PRESS_MS = 300;
 
 type BottomSheetOnBackDropProps = PropsWithChildren<{
   isOpen: boolean;

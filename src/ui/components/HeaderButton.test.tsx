@@ -1,0 +1,18 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { getOpenRoutes, renderRoutes } from '@/testing/renderRoutes';
+import { HeaderButton } from './HeaderButton';
+
+test('a double press goes back one screen only', async () => {
+  const Page = () => <HeaderButton type="back" />;
+  await renderRoutes({ A: Page, B: Page, C: Page }, [{ name: 'A' }, { name: 'B' }, { name: 'C' }]);
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const goBack = () => fireEvent.click(screen.getAllByRole('button').at(-1)!);
+  goBack();
+  goBack();
+  expect(getOpenRoutes()).toEqual(['A', 'B']);
+  vi.advanceTimersByTime(500);
+  goBack();
+  expect(getOpenRoutes()).toEqual(['A']);
+});
