@@ -83,7 +83,6 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-location', { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false }],
-    ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',
     [
       'expo-font',

@@ -129,3 +129,12 @@ test.each([
   await wait(10_000 - opensAfter);
   expect(notify).toHaveBeenCalledOnce();
 });
+
+test('an app that has opened unready is not taken away when the settings arrive', async () => {
+  const offline = { ...waiting, isLoaded: false, isLoadingErrorScreenEnabled: false };
+  const { rerender } = render(<App {...offline} />);
+  await wait(10_000);
+  expect(getShown()).toBe('app');
+  rerender(<App {...waiting} />);
+  expect(getShown()).toBe('app');
+});
