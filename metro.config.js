@@ -12,6 +12,10 @@ const UNUSED = [
   },
   // Regular expressions in a kind of query that the app does not make.
   { from: /\/@firebase\/firestore\//, name: /^re2js$/ },
+  // A second way to send requests, for where there is no XMLHttpRequest.
+  { from: /\/axios\/lib\/adapters\//, name: /^\.\/fetch\.js$/ },
+  // Lists in sections that are animated as a whole.
+  { from: /\/react-native-web\/.*\/Animated\.js$/, name: /AnimatedSectionList$/ },
   // All of React Native, for something that newer versions no longer have.
   { from: /\/@react-navigation\/stack\/.*\/InteractionManager\.js$/, name: /^react-native-web\// },
 ];

@@ -8,7 +8,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { transpose } from 'date-fns/transpose';
 import type { Language, TranslatedText } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
-import { secondsToMinutesLong, secondsToMinutesShort } from './durations';
+import { secondsToMinutesLong, secondsToMinutesShort } from './minutes';
 import { fromOsloClock, getOsloOffset, toOsloClock } from './osloClock';
 import { ONE_HOUR_MS, ONE_MINUTE_MS, ONE_SECOND_MS } from './timeConstants';
 

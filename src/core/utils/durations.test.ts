@@ -1,10 +1,7 @@
 import { expect, test } from 'vitest';
-import {
-  iso8601DurationToSeconds,
-  secondsToDuration,
-  secondsToDurationShort,
-  secondsToMinutes,
-} from './durations';
+import { secondsToDuration, secondsToDurationShort } from './durations';
+import { iso8601DurationToSeconds } from './iso8601DurationToSeconds';
+import { secondsToMinutes } from './minutes';
 
 test.each([
   [3900, '1 time, 5 minutter', '1 t 5 min', '65'],

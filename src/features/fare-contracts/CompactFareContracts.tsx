@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DashboardTexts } from '@/core/translations/DashboardTexts';
-import { TicketingTexts } from '@/core/translations/TicketingTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { dictionary } from '@/core/translations/dictionary';
 import { Button } from '@/ui/components/Button';
 import { ContentHeading } from '@/ui/components/ContentHeading';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
@@ -19,7 +19,7 @@ export function CompactFareContracts({ onPressBuy, style }: CompactFareContracts
   const styles = useStyles();
   return (
     <View style={[styles.column, style]}>
-      <ContentHeading text={t(TicketingTexts.header.title)} color={theme.color.background.accent[0]} />
+      <ContentHeading text={t(dictionary.navigation.ticketing)} color={theme.color.background.accent[0]} />
       <Button expanded text={t(DashboardTexts.buyButton)} onPress={onPressBuy} testID="buyTicketsButton" />
     </View>
   );

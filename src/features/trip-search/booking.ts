@@ -1,6 +1,6 @@
 import { PurchaseWhen } from '@/core/journey-planner/enums';
 import { dateWithReplacedTime, isAfter, parseIfNeeded, secondsBetween } from '@/core/utils/dates';
-import { iso8601DurationToSeconds } from '@/core/utils/durations';
+import { iso8601DurationToSeconds } from '@/core/utils/iso8601DurationToSeconds';
 import { fromOsloClock, toOsloClock } from '@/core/utils/osloClock';
 import { ONE_HOUR_MS, ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import type { BookingArrangements } from '@/features/departures/types';

@@ -9,7 +9,7 @@ import {
 import { StyleSheet } from '@/ui/theme';
 import { hasNativeDriver } from './nativeDriver';
 
-/** What a list takes over from the page that it scrolls. For `Animated.FlatList` or `Animated.SectionList`. */
+/** What a list takes over from the page that it scrolls. For `Animated.FlatList`. */
 export interface ListScrollProps {
   ListHeaderComponent?: ReactElement;
   refreshControl?: ReactElement<RefreshControlProps>;
