@@ -59,12 +59,12 @@ export function NearbyStopPlacesScreenComponent({
 
   useDoOnceWhen(() => onUpdateLocation(position ?? undefined), !location && !!position && isInFront);
   useOpenChosenStopPlace(location, onSelectStopPlace);
+
   function getAnnouncement() {
     if (isAwaitingPosition) return t(texts.updatingLocation);
     if (!isLoading || !location) return undefined;
     return t(isAtPosition ? texts.loadingFromCurrentLocation : texts.loadingFromGivenLocation(location.name));
   }
-
   useScreenReaderAnnouncement(getAnnouncement());
 
   function refresh() {

@@ -1,16 +1,12 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/core/translations/commons';
-import { dictionary } from '@/core/translations/dictionary';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from './Spinner';
 
 /** Dims its parent, and takes its touches, while something is going on. */
-export function ActivityIndicatorOverlay() {
-  const { t } = useTranslation();
-  return (
-    <View style={styles.overlay}>
-      <ActivityIndicator size="large" color="white" accessibilityLabel={t(dictionary.loading)} />
-    </View>
-  );
-}
+export const ActivityIndicatorOverlay = () => (
+  <View style={styles.overlay}>
+    <Spinner size="large" color="white" />
+  </View>
+);
 
 const styles = StyleSheet.create({
   overlay: {
