@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { Departures, EstimatedCall, NearestStops } from '../src/features/departures/types';
+import type { Departures, EstimatedCall, NearestStops } from '../src/domain/transit/callTypes';
 
 const TICK_MS = 10_000;
 

@@ -1,7 +1,7 @@
 import type { KeyboardEvent } from 'react';
 import { type Insets, Pressable, StyleSheet, View } from 'react-native';
-import type { PlatformPressableProps } from './PlatformPressable';
 import { accessibilityProps } from './accessibilityProps';
+import type { PlatformPressableProps } from './PlatformPressable';
 
 /** Keys that press a real link or checkbox, but not what only has the role of one. */
 const PRESS_KEYS: Record<string, string> = {

@@ -12,8 +12,6 @@ import { useOnboardingNavigation } from '@/features/onboarding/useOnboardingNavi
 import { ThemeText } from '@/ui/components/ThemeText';
 import { useBottomNavigationStyles } from '@/ui/components/useBottomNavigationStyles';
 import { textTypeStyles, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import { useFontScale } from '@/ui/theme/useFontScale';
 import {
   Assistant,
   AssistantFill,
@@ -26,6 +24,8 @@ import {
   Ticketing,
   TicketingFill,
 } from '@/ui/theme/icons/tabs';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { useFontScale } from '@/ui/theme/useFontScale';
 import { TabNav_DashboardStack } from './dashboard/TabNav_DashboardStack';
 import { laterScreen } from './laterScreen';
 import { screenLayout } from './lazyScreen';

@@ -2,8 +2,8 @@
 export { Root_ExtendedOnboardingStack } from '@/features/onboarding/Root_ExtendedOnboardingStack';
 export { Root_ConsiderTravelTokenChangeScreen } from '@/features/mobile-token/Root_ConsiderTravelTokenChangeScreen';
 export { Root_SelectTravelTokenScreen } from '@/features/mobile-token/Root_SelectTravelTokenScreen';
-export { Root_LocationSearchByTextScreen } from '@/features/location/search/Root_LocationSearchByTextScreen';
-export { Root_LocationSearchByMapScreen } from '@/features/location/search/Root_LocationSearchByMapScreen';
+export { Root_LocationSearchByTextScreen } from '@/features/place-search/Root_LocationSearchByTextScreen';
+export { Root_LocationSearchByMapScreen } from '@/features/place-search/Root_LocationSearchByMapScreen';
 export { Root_ScanQrCodeScreen } from '@/features/mobility/Root_ScanQrCodeScreen';
 export { Root_PurchaseOverviewScreen } from '@/features/purchase/Root_PurchaseOverviewScreen';
 export { Root_PurchaseConfirmationScreen } from '@/features/purchase/Root_PurchaseConfirmationScreen';
@@ -15,7 +15,7 @@ export { Root_FareContractDetailsScreen } from '@/features/fare-contracts/Root_F
 export { Root_TicketInformationScreen } from '@/features/fare-contracts/Root_TicketInformationScreen';
 export { Root_ReceiptScreen } from '@/features/fare-contracts/Root_ReceiptScreen';
 export { Root_AddEditFavoritePlaceScreen } from '@/features/favorites/Root_AddEditFavoritePlaceScreen';
-export { Root_SearchFavoritePlaceScreen } from '@/features/favorites/Root_SearchFavoritePlaceScreen';
+export { Root_SearchFavoritePlaceScreen } from '@/features/place-search/Root_SearchFavoritePlaceScreen';
 export { Root_ShareTravelHabitsScreen } from '@/features/onboarding/Root_ShareTravelHabitsScreen';
 export { Root_LoginAvailableFareContractWarningScreen } from '@/features/login/Root_LoginAvailableFareContractWarningScreen';
 export { Root_LoginPhoneInputScreen } from '@/features/login/Root_LoginPhoneInputScreen';

@@ -2,7 +2,7 @@ import { type LinkingOptions, getStateFromPath as parsePath } from '@react-navig
 import type { RootRouteParams, RouteName } from '@/core/navigation/routeParams';
 import { isValidDateString } from '@/core/utils/dates';
 import { parseParamAsInt } from '@/core/utils/parseParamAsInt';
-import type { ServiceJourneyDeparture } from '@/features/departures/types';
+import type { ServiceJourneyDeparture } from '@/domain/transit/callTypes';
 
 const PREFIX = 'orv://';
 

@@ -8,19 +8,20 @@ import {
   FirestoreConfigurationContext,
   initialConfiguration,
 } from '@/core/configuration/FirestoreConfigurationContext';
-import { FeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { getFeatureTogglesFromSpecs } from '@/core/feature-toggles/featureToggles';
+import { FeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { PreferencesContextProvider } from '@/core/preferences/PreferencesContext';
-import { RemoteConfigContext, type RemoteConfigContextState } from '@/core/remote-config/RemoteConfigContext';
 import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
+import { RemoteConfigContext, type RemoteConfigContextState } from '@/core/remote-config/RemoteConfigContext';
 import { AppLanguageContextProvider } from '@/core/translations/AppLanguageContext';
-import { LocaleContext } from '@/core/translations/LocaleContext';
 import { DEFAULT_LANGUAGE, type Language } from '@/core/translations/commons';
+import { LocaleContext } from '@/core/translations/LocaleContext';
+import { createServerClock } from '@/domain/mobile-token/serverClock';
+import { TimeContext } from '@/domain/mobile-token/TimeContext';
+import { TicketingContext } from '@/domain/ticketing/TicketingContext';
+import type { FareContract, Reservation } from '@/domain/ticketing/types';
 import { FavoritesContextProvider } from '@/features/favorites/FavoritesContext';
 import { SearchHistoryContextProvider } from '@/features/location/SearchHistoryContext';
-import { TimeContext } from '@/features/mobile-token/TimeContext';
-import { TicketingContext } from '@/features/ticketing/TicketingContext';
-import type { FareContract, Reservation } from '@/features/ticketing/types';
 import { AccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
 import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
 
@@ -47,7 +48,7 @@ export function Surroundings({
   children,
 }: PropsWithChildren<Traveller>) {
   const [queryClient] = useState(() => new QueryClient({ defaultOptions: { queries: { retry: false } } }));
-  const [serverNow] = useState(Date.now);
+  const [clock] = useState(() => createServerClock(Date.now()));
   const config = { ...defaultRemoteConfig, isLoaded: true, refresh: vi.fn(), ...remoteConfig };
   const toggles = {
     ...getFeatureTogglesFromSpecs(config, {}),
@@ -64,7 +65,7 @@ export function Surroundings({
                   <FirestoreConfigurationContext
                     value={{ ...initialConfiguration, ...configuration, resubscribeFirestoreConfig: vi.fn() }}
                   >
-                    <TimeContext value={{ serverNow }}>
+                    <TimeContext value={clock}>
                       <TicketingContext value={{ fareContracts, reservations }}>
                         <AccessibilityContext value={{ isScreenReaderEnabled }}>
                           <PreferencesContextProvider>

@@ -6,11 +6,11 @@ import { expect, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import type { AuthContextState } from '@/core/auth/AuthContext';
 import { navigationRef } from '@/core/navigation/openRoute';
+import { MobileTokenContext } from '@/domain/mobile-token/MobileTokenContext';
 import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
-import { BeaconsContextProvider } from '@/features/messages/beacons/BeaconsContext';
-import { MobileTokenContext } from '@/features/mobile-token/MobileTokenContext';
 import { NotificationContextProvider } from '@/features/notifications/NotificationContext';
 import { OnboardingContextProvider, useOnboardingContext } from '@/features/onboarding/OnboardingContext';
+import { BeaconsContextProvider } from '@/features/travel-habits/BeaconsContext';
 import { Surroundings, type Traveller, createAccount } from './Surroundings';
 
 /** The operator, for tests: gets each request, such as "get /profile/v1", and its body. Unless told otherwise it never answers. */

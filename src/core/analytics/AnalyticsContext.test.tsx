@@ -1,9 +1,9 @@
 import { render } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { AuthContext, type AuthContextState } from '../auth/AuthContext';
-import { type FeatureToggles, FeatureTogglesContext } from '../feature-toggles/FeatureTogglesContext';
 import { errorReporter } from '@/platform/errorReporter';
 import { startProductAnalytics } from '@/platform/productAnalytics';
+import { AuthContext, type AuthContextState } from '../auth/AuthContext';
+import { type FeatureToggles, FeatureTogglesContext } from '../feature-toggles/FeatureTogglesContext';
 import { AnalyticsContextProvider, useAnalyticsContext } from './AnalyticsContext';
 
 vi.mock('@/platform/errorReporter', () => ({ errorReporter: { leaveBreadcrumb: vi.fn() } }));

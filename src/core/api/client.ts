@@ -1,10 +1,16 @@
-import axios, { type AxiosError, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
+import axios, {
+  type AxiosError,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+  isAxiosError,
+} from 'axios';
 import { getCurrentUserIdGlobal, getIdTokenGlobal } from '@/core/auth/currentUser';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { androidApiLevel, appVersion, osName, osVersion } from '@/platform/deviceInfo';
 import { randomUuid } from '@/platform/randomUuid';
 import { settings } from '@/platform/settings';
+import { withoutNulls } from '@/platform/withoutNulls';
 import { getHttpErrorMetadata, getHttpErrorType } from './httpErrors';
 import {
   AppIdentifierHeaderName,
@@ -47,7 +53,7 @@ export function createClient(baseURL: string) {
   newClient.interceptors.request.use((request) => requestHandler(requestIdTokenHandler(request)), null, {
     synchronous: true,
   });
-  newClient.interceptors.response.use(null, responseErrorHandler);
+  newClient.interceptors.response.use(responseHandler, responseErrorHandler);
   return newClient;
 }
 
@@ -76,6 +82,12 @@ function requestHandler(request: InternalAxiosRequestConfig) {
     [AppIdentifierHeaderName]: 'no.kelvora.store',
   });
   return request;
+}
+
+/** The operator's services write null where a field has no value. An answer that is null stays it. */
+function responseHandler(response: AxiosResponse) {
+  response.data = withoutNulls(response.data);
+  return response;
 }
 
 function responseErrorHandler(failure: unknown) {

@@ -3,11 +3,11 @@ import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesC
 import { useLocaleContext } from '@/core/translations/LocaleContext';
 import { useReducerWithSideEffects } from '@/core/utils/useReducerWithSideEffects';
 import { type AuthUser, type IdTokenResult, signInAnonymously } from '@/platform/firebase/auth';
-import type { PhoneSignInError } from './PhoneSignInError';
 import { type AuthDispatch, type AuthStatus, authReducer, initialAuthState } from './authReducer';
 import { authSignInWithCustomToken } from './authSignInWithCustomToken';
 import { legacyAuthConfirmCode, legacyAuthSignInWithPhoneNumber } from './legacySmsSignIn';
 import { type AuthenticationType, mapAuthenticationType } from './mapAuthenticationType';
+import type { PhoneSignInError } from './PhoneSignInError';
 import { authConfirmCode, authSignInWithPhoneNumber } from './smsSignIn';
 import { useClearQueriesOnUserChange } from './useClearQueriesOnUserChange';
 import { useFetchIdTokenWithCustomClaims } from './useFetchIdTokenWithCustomClaims';

@@ -1,7 +1,7 @@
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { type PhoneConfirmation, signInWithPhoneNumber } from '@/platform/firebase/auth';
-import type { PhoneSignInError } from './PhoneSignInError';
 import type { AuthDispatch } from './authReducer';
+import type { PhoneSignInError } from './PhoneSignInError';
 
 const errorsByCode: Record<string, PhoneSignInError> = {
   'auth/invalid-phone-number': 'invalid_phone',

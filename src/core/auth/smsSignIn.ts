@@ -2,9 +2,9 @@ import { client } from '@/core/api/client';
 import { getHttpErrorMetadata } from '@/core/api/httpErrors';
 import { errorToMetadata, notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import type { Language } from '@/core/translations/commons';
-import type { PhoneSignInError } from './PhoneSignInError';
 import type { AuthDispatch } from './authReducer';
 import { authSignInWithCustomToken } from './authSignInWithCustomToken';
+import type { PhoneSignInError } from './PhoneSignInError';
 
 export const authenticateWithSms = (phoneNumber: string, language: Language) =>
   client.post('/identity/v1/sms', { phoneNumber, language });

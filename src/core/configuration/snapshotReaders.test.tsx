@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { errorReporter } from '@/platform/errorReporter';
-import type { Configuration } from './FirestoreConfigurationContext';
 import { defaultStopSignalButtonConfig } from './defaults';
+import type { Configuration } from './FirestoreConfigurationContext';
 import { readSnapshot } from './snapshotReaders';
 
 const read = (documents: Record<string, Record<string, unknown>>) =>

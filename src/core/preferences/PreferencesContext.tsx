@@ -1,7 +1,7 @@
 import { type PropsWithChildren, createContext, useContext, useEffect, useState } from 'react';
 import { useColorScheme } from 'react-native';
-import type { UserPreferences } from './UserPreferences';
 import * as storedPreferences from './storedPreferences';
+import type { UserPreferences } from './UserPreferences';
 
 export type { UserPreferences } from './UserPreferences';
 

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { useLocaleContext } from './LocaleContext';
 import { tolkr } from './commons';
+import { useLocaleContext } from './LocaleContext';
 
 /** What stands inside speaks the app's language. */
 export const AppLanguageContextProvider = ({ children }: PropsWithChildren) => (

@@ -4,8 +4,8 @@ import { expect, test, vi } from 'vitest';
 import { PreferencesContext, type UserPreferences } from '@/core/preferences/PreferencesContext';
 import * as locales from '@/platform/locales';
 import { AppLanguageContextProvider } from './AppLanguageContext';
-import { LocaleContextProvider, useLocaleContext } from './LocaleContext';
 import { translation, useTranslation } from './commons';
+import { LocaleContextProvider, useLocaleContext } from './LocaleContext';
 import { tGlobal } from './tGlobal';
 
 const greeting = translation('Hei', 'Hello', 'Hallo');

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
-import { inMinutes } from '@/features/trip-details/testTrip';
+import type { ServiceJourneyDeparture } from '@/domain/transit/callTypes';
+import { inMinutes } from '@/domain/transit/testTrip';
 import { renderScreen } from '@/testing/renderScreen';
 import { DepartureDetailsScreenComponent } from './DepartureDetailsScreenComponent';
-import type { ServiceJourneyDeparture } from './types';
 
 const incident = (situationNumber: string, value: string) => ({
   id: situationNumber,

@@ -1,18 +1,19 @@
 import { View } from 'react-native';
-import { DepartureDetailsTexts } from '@/core/translations/DepartureDetailsTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { DepartureDetailsTexts } from '@/core/translations/DepartureDetailsTexts';
 import { formatToVerboseFullDate, isWithinSameDate } from '@/core/utils/dates';
 import { isDefined } from '@/core/utils/isDefined';
 import { useClockReading } from '@/core/utils/useClockReading';
-import type { TravelDetailsMapParams } from '@/features/trip-details/types';
+import type { ServiceJourneyDeparture, StopPlace } from '@/domain/transit/callTypes';
+import type { TravelDetailsMapParams } from '@/domain/transit/serviceJourneyTypes';
 import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
 import { ScreenReaderAnnouncement } from '@/ui/accessibility/ScreenReaderAnnouncement';
 import { FullScreenView } from '@/ui/components/FullScreenView';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
+import { animateNextChange } from '@/ui/components/sections/animateNextChange';
+import { SectionSeparator } from '@/ui/components/sections/SectionSeparator';
 import { Spinner } from '@/ui/components/Spinner';
 import { ThemeText } from '@/ui/components/ThemeText';
-import { SectionSeparator } from '@/ui/components/sections/SectionSeparator';
-import { animateNextChange } from '@/ui/components/sections/animateNextChange';
 import { useFollowedValue } from '@/ui/components/useFollowedValue';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { DepartureHeading } from './details/DepartureHeading';
@@ -20,7 +21,6 @@ import { DepartureMessages, PublishedMessages } from './details/DepartureMessage
 import { EstimatedCallRows } from './details/EstimatedCallRows';
 import { PaginatedDetailsHeader } from './details/PaginatedDetailsHeader';
 import { useDepartureData } from './details/useDepartureData';
-import type { ServiceJourneyDeparture, StopPlace } from './types';
 
 export interface DepartureDetailsScreenProps {
   items: ServiceJourneyDeparture[];

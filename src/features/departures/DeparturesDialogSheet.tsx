@@ -1,25 +1,25 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
-import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { dictionary } from '@/core/translations/dictionary';
 import { isDefined } from '@/core/utils/isDefined';
 import { useAppStateStatus } from '@/core/utils/useAppStateStatus';
+import type { Quay, SearchTime, StopPlace } from '@/domain/transit/callTypes';
+import { TravelFromToTexts } from '@/domain/transit/TravelFromToTexts';
 import type { Location, SearchLocation } from '@/features/location/types';
 import type { NsrFeature } from '@/features/map/types';
+import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { Spinner } from '@/ui/components/Spinner';
 import { ThemeText } from '@/ui/components/ThemeText';
-import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { TravelFromToTexts } from './TravelFromToTexts';
-import { WalkingDistance } from './WalkingDistance';
 import type { NavigateToDetails } from './estimated-calls/EstimatedCallItem';
 import { StopPlacesView } from './quays/StopPlacesView';
-import type { Quay, SearchTime, StopPlace } from './types';
 import { useStopsDetailsDataQuery } from './useStopsDetailsDataQuery';
+import { WalkingDistance } from './WalkingDistance';
 
 type TravelTarget = 'fromLocation' | 'toLocation';
 

@@ -2,12 +2,12 @@ import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
+import type { StopPlace } from '@/domain/transit/callTypes';
 import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import type { Location } from '@/features/location/types';
 import { readLocationPermission } from '@/platform/locationPermission';
 import { renderScreen } from '@/testing/renderScreen';
 import { NearbyStopPlacesScreenComponent } from './NearbyStopPlacesScreenComponent';
-import type { StopPlace } from './types';
 
 vi.mock('@/platform/locationPermission');
 vi.mock('@/platform/position');

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Platform, View } from 'react-native';
-import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
-import { NearbyTexts } from '@/core/translations/NearbyTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { dictionary } from '@/core/translations/dictionary';
 import { useDoOnceWhen } from '@/core/utils/useDoOnceWhen';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
+import type { StopPlace, StopPlacesMode } from '@/domain/transit/callTypes';
 import { FavoriteChips } from '@/features/favorites/FavoriteChips';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
 import type { Location } from '@/features/location/types';
@@ -20,12 +20,12 @@ import { ScreenHeading } from '@/ui/components/ScreenHeading';
 import { LocationInputSectionItem } from '@/ui/components/sections/LocationInputSectionItem';
 import { Section } from '@/ui/components/sections/Section';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Location as PositionIcon } from '@/ui/theme/icons/places';
 import { ThemedOnBehalfOf } from '@/ui/theme/themedIllustrations';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { StopPlaces } from './nearby/StopPlaces';
 import { useNearestStopsData } from './nearby/useNearestStopsData';
-import type { StopPlace, StopPlacesMode } from './types';
+import { NearbyTexts } from './NearbyTexts';
 
 export interface NearbyStopPlacesScreenProps {
   location?: Location;

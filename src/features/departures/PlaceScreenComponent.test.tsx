@@ -2,10 +2,10 @@ import { act, fireEvent, screen, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import { storage } from '@/core/storage/storage';
-import { inMinutes } from '@/features/trip-details/testTrip';
+import type { EstimatedCall, Quay } from '@/domain/transit/callTypes';
+import { inMinutes } from '@/domain/transit/testTrip';
 import { renderScreen } from '@/testing/renderScreen';
 import { PlaceScreenComponent, type PlaceScreenProps } from './PlaceScreenComponent';
-import type { EstimatedCall, Quay } from './types';
 
 const createQuay = (publicCode: string): Quay => ({
   id: `quay ${publicCode}`,

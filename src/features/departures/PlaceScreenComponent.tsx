@@ -1,8 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
+import type {
+  SearchTime,
+  ServiceJourneyDeparture,
+  StopPlace,
+  StopPlacesMode,
+} from '@/domain/transit/callTypes';
 import { Button } from '@/ui/components/Button';
 import { FullScreenFooter } from '@/ui/components/FullScreenFooter';
 import { FullScreenHeader } from '@/ui/components/FullScreenHeader';
@@ -13,7 +19,6 @@ import type { NavigateToDetails } from './estimated-calls/EstimatedCallItem';
 import { QuayView } from './quays/QuayView';
 import { StopPlaceAndQuaySelection } from './quays/StopPlaceAndQuaySelection';
 import { StopPlacesView } from './quays/StopPlacesView';
-import type { SearchTime, ServiceJourneyDeparture, StopPlace, StopPlacesMode } from './types';
 import { useStopsDetailsDataQuery } from './useStopsDetailsDataQuery';
 
 export interface PlaceScreenProps {

@@ -2,8 +2,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useHumanizeDistance } from '@/features/location/useHumanizeDistance';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Walk } from '@/ui/theme/icons/transportationEntur';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 
 interface WalkingDistanceProps {
   /** Metres. */

@@ -1,5 +1,5 @@
 import { isNumberOfMinutesInThePast } from '@/core/utils/dates';
-import type { DepartureGroup, GroupedDeparture, QuayGroup } from './types';
+import type { DepartureGroup, GroupedDeparture, QuayGroup } from '@/domain/transit/callTypes';
 
 /** Whole minutes: a departure goes once two minutes have passed. */
 const HIDE_AFTER_NUM_MINUTES = 1;

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
-import { hasNoGroupsWithDepartures, isValidDepartureTime } from './departureValidity';
+import type { GroupedDeparture, StopPlaceGroup } from '@/domain/transit/callTypes';
 import { getFavouriteDepartures, getRealtimeDepartures, getStopPlaceGroupRealtime } from './departuresApi';
 import { getTimeRangeByMode } from './departuresWindow';
-import type { GroupedDeparture, StopPlaceGroup } from './types';
+import { hasNoGroupsWithDepartures, isValidDepartureTime } from './departureValidity';
 import { updateStopsWithRealtime } from './updateWithRealtime';
 
 const get = vi.spyOn(client, 'get').mockResolvedValue({ data: {} });

@@ -3,7 +3,6 @@ import { client } from '@/core/api/client';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import { onlyUniques } from '@/core/utils/onlyUniques';
-import type { FavoriteDeparture } from '@/features/favorites/types';
 import type {
   Departures,
   DeparturesQuery,
@@ -15,7 +14,8 @@ import type {
   NearestStopsQuery,
   StopPlaceGroup,
   StopsDetails,
-} from './types';
+} from '@/domain/transit/callTypes';
+import type { FavoriteDeparture } from '@/features/favorites/types';
 
 const BASE_URL = 'bff/v2/departures';
 

@@ -1,6 +1,6 @@
 import { parseIfNeeded } from '@/core/utils/dates';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
-import type { StopPlacesMode } from './types';
+import type { StopPlacesMode } from '@/domain/transit/callTypes';
 
 const THREE_HOURS = 3 * 60 * 60;
 const ONE_WEEK = 7 * 24 * 60 * 60;

@@ -1,5 +1,10 @@
+import type {
+  DeparturesRealtimeData,
+  EstimatedCall,
+  QuayGroup,
+  StopPlaceGroup,
+} from '@/domain/transit/callTypes';
 import { isValidDeparture, isValidDepartureTime } from './departureValidity';
-import type { DeparturesRealtimeData, EstimatedCall, QuayGroup, StopPlaceGroup } from './types';
 
 /** Takes over new expected times and drops what has left. */
 export function updateDeparturesWithRealtimeV2(

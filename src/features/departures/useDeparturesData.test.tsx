@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react';
 import { CanceledError } from 'axios';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
+import type { StopPlacesMode } from '@/domain/transit/callTypes';
 import { FavoritesContextProvider } from '@/features/favorites/FavoritesContext';
-import type { StopPlacesMode } from './types';
 import { useDeparturesData } from './useDeparturesData';
 
 vi.mock('@/platform/errorReporter');

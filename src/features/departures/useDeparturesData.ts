@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { EstimatedCall, StopPlacesMode } from '@/domain/transit/callTypes';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
-import { isValidDepartureTime } from './departureValidity';
 import { getDepartures, getRealtimeDepartures } from './departuresApi';
 import { getLimitOfDeparturesPerLineByMode, getTimeRangeByMode } from './departuresWindow';
-import type { EstimatedCall, StopPlacesMode } from './types';
+import { isValidDepartureTime } from './departureValidity';
 import { updateDeparturesWithRealtimeV2 } from './updateWithRealtime';
 import { useLiveDepartures } from './useLiveDepartures';
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { isDefined } from '@/core/utils/isDefined';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
+import type { StopPlaceGroup } from '@/domain/transit/callTypes';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
 import type { FavoriteDeparture } from '@/features/favorites/types';
 import { getFavouriteDepartures, getStopPlaceGroupRealtime } from './departuresApi';
-import type { StopPlaceGroup } from './types';
 import { updateStopsWithRealtime } from './updateWithRealtime';
 import { type DeparturesSource, useLiveDepartures } from './useLiveDepartures';
 

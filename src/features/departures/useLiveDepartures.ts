@@ -4,8 +4,8 @@ import { type TimeoutRequest, createTimeoutRequest } from '@/core/api/useTimeout
 import { ONE_MINUTE_MS, ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useInterval } from '@/core/utils/useInterval';
 import { type ReducerOutcome, useReducerWithSideEffects } from '@/core/utils/useReducerWithSideEffects';
+import type { DeparturesRealtimeData } from '@/domain/transit/callTypes';
 import { animateNextChange } from '@/ui/components/sections/animateNextChange';
-import type { DeparturesRealtimeData } from './types';
 
 const FULL_REFRESH_MS = 10 * ONE_MINUTE_MS;
 

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { DashboardTexts } from '@/core/translations/DashboardTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { DashboardTexts } from '@/core/translations/DashboardTexts';
 import { dictionary } from '@/core/translations/dictionary';
 import { Button } from '@/ui/components/Button';
 import { ContentHeading } from '@/ui/components/ContentHeading';

@@ -1,13 +1,13 @@
-import { findReferenceDataById, getReferenceDataName } from '@/core/configuration/referenceData';
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
+import { findReferenceDataById, getReferenceDataName } from '@/core/configuration/referenceData';
+import { useTranslation } from '@/core/translations/commons';
 import { FareContractTexts } from '@/core/translations/FareContractTexts';
 import { TicketingTexts } from '@/core/translations/TicketingTexts';
-import { useTranslation } from '@/core/translations/commons';
 import { formatToLongDateTime } from '@/core/utils/dates';
-import type { FareContract, Reservation } from '@/features/ticketing/types';
-import { ThemeText } from '@/ui/components/ThemeText';
+import type { FareContract, Reservation } from '@/domain/ticketing/types';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
 import { Section } from '@/ui/components/sections/Section';
+import { ThemeText } from '@/ui/components/ThemeText';
 
 interface FareContractOrReservationProps {
   fcOrReservation: FareContract | Reservation;

@@ -1,10 +1,10 @@
 import { ScrollView, View, useWindowDimensions } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
-import { TicketingSplashTexts } from '@/core/translations/TicketingSplashTexts';
 import { FullScreenHeader } from '@/ui/components/FullScreenHeader';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { TicketSplash } from '@/ui/theme/illustrations/tickets';
+import { TicketingSplashTexts } from './TicketingSplashTexts';
 
 /** The tickets tab of an operator that sells none in the app yet. */
 export function Ticketing_NotEnabledScreen() {

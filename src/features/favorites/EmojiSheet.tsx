@@ -1,13 +1,13 @@
 import { SectionList, Text, View, useWindowDimensions } from 'react-native';
-import { AddEditFavoriteTexts } from '@/core/translations/AddEditFavoriteTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { androidApiLevel } from '@/platform/deviceInfo';
-import { PressableOpacity } from '@/ui/components/PressableOpacity';
-import { ThemeText } from '@/ui/components/ThemeText';
 import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import { PressableOpacity } from '@/ui/components/PressableOpacity';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
+import { AddEditFavoriteTexts } from './AddEditFavoriteTexts';
 import { getEmojiCategories } from './getEmojiCategories';
 
 const EMOJIS_PER_ROW = 8;

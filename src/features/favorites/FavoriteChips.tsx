@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
-import { FavoriteTexts } from '@/core/translations/FavoriteTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { useDoOnceWhen } from '@/core/utils/useDoOnceWhen';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
@@ -15,6 +14,7 @@ import { Add } from '@/ui/theme/icons/actions';
 import { Pin } from '@/ui/theme/icons/map';
 import { Location } from '@/ui/theme/icons/places';
 import { useFavoritesContext } from './FavoritesContext';
+import { FavoriteTexts } from './FavoriteTexts';
 import type { FavoriteLocation } from './types';
 
 export type FavoriteChipType = 'location' | 'map' | 'favorites' | 'add-favorite';

@@ -1,17 +1,17 @@
 import { View } from 'react-native';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { FavoriteDeparturesTexts } from '@/core/translations/FavoriteDeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { FavoriteDeparturesTexts } from '@/core/translations/FavoriteDeparturesTexts';
+import { destructiveAlert } from '@/ui/components/destructiveAlert';
 import { FullScreenView } from '@/ui/components/FullScreenView';
 import { ScreenHeading } from '@/ui/components/ScreenHeading';
-import { destructiveAlert } from '@/ui/components/destructiveAlert';
+import { animateNextChange } from '@/ui/components/sections/animateNextChange';
 import { FavoriteDepartureSectionItem } from '@/ui/components/sections/FavoriteDepartureSectionItem';
 import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
 import { Section } from '@/ui/components/sections/Section';
-import { animateNextChange } from '@/ui/components/sections/animateNextChange';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Add } from '@/ui/theme/icons/actions';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { useFavoritesContext } from './FavoritesContext';
 import type { FavoriteDeparture } from './types';
 

@@ -1,13 +1,13 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
 import { formatDestinationDisplay } from '@/core/journey-planner/formatDestinationDisplay';
-import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
+import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { Button } from '@/ui/components/Button';
 import { FullScreenFooter } from '@/ui/components/FullScreenFooter';
 import { ThemeText } from '@/ui/components/ThemeText';
-import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { StyleSheet } from '@/ui/theme';
 import { FavoriteFill, FavoriteSemi } from '@/ui/theme/icons/places';
 import type { DestinationDisplay } from './types';

@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { refreshWidgets } from '@/platform/homeScreenWidgets';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { FavoritesContextProvider, useFavoritesContext } from './FavoritesContext';
 import { destinationDisplaysAreEqual } from './favoriteDepartures';
+import { FavoritesContextProvider, useFavoritesContext } from './FavoritesContext';
 import type { FavoriteDeparture } from './types';
 
 vi.mock('@/platform/errorReporter');

@@ -1,12 +1,12 @@
 import { type PropsWithChildren, createContext, useContext, useEffect, useState } from 'react';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { refreshWidgets } from '@/platform/homeScreenWidgets';
-import { FavoriteStore } from './FavoriteStore';
 import {
   findFavoriteDeparture,
   getFavoriteDeparturesWithDestinationDisplay,
   getUpToDateFavoriteDepartures,
 } from './favoriteDepartures';
+import { FavoriteStore } from './FavoriteStore';
 import type { DestinationDisplay, FavoriteDeparture, FavoriteLocation } from './types';
 
 interface FavoritesContextState {

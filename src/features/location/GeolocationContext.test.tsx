@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
+import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { showAlert } from '@/platform/alert';
 import { askForLocationPermission, readLocationPermission } from '@/platform/locationPermission';
 import { type DevicePosition, getPosition, isLocationServiceOn, watchPosition } from '@/platform/position';

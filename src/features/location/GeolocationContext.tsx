@@ -4,8 +4,8 @@ import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useAppStateStatus } from '@/core/utils/useAppStateStatus';
-import { useInterval } from '@/core/utils/useInterval';
 import { useIntercomMetadata } from '@/core/utils/useIntercomMetadata';
+import { useInterval } from '@/core/utils/useInterval';
 import type { LocationPermission } from '@/platform/locationPermission';
 import { type DevicePosition, getPosition, isLocationServiceOn, watchPosition } from '@/platform/position';
 import {

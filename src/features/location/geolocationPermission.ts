@@ -1,8 +1,8 @@
-import { GeoLocationTexts } from '@/core/translations/GeoLocationTexts';
 import { tGlobal as t } from '@/core/translations/tGlobal';
 import { showAlert } from '@/platform/alert';
 import { askForLocationPermission, readLocationPermission } from '@/platform/locationPermission';
 import { openSettings } from '@/platform/openUrl';
+import { GeoLocationTexts } from './GeoLocationTexts';
 
 /** Reads the permission without asking for it. */
 export const checkGeolocationPermission = readLocationPermission;

@@ -5,12 +5,12 @@ import { OnboardingFullScreenView } from '@/features/onboarding/OnboardingFullSc
 import type { HeaderButtonProps } from '@/ui/components/HeaderButton';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Support } from '@/ui/theme/icons/actions';
 import { Phone } from '@/ui/theme/icons/devices';
 import type { Drawing } from '@/ui/theme/icons/drawIcon';
 import { ArrowRight } from '@/ui/theme/icons/navigation';
 import { Receipt } from '@/ui/theme/icons/ticketing';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { LoginHeading } from './LoginHeading';
 
 interface AnonymousPurchaseConsequencesProps {

@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { View } from 'react-native';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
-import { LoginTexts } from '@/core/translations/LoginTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { useTextForLanguage } from '@/core/translations/getTextForLanguage';
+import { LoginTexts } from '@/core/translations/LoginTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { Button } from '@/ui/components/Button';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';

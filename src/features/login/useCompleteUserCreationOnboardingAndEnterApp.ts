@@ -1,6 +1,6 @@
 import { navigationRef } from '@/core/navigation/openRoute';
-import { useOnboardingContext } from '@/features/onboarding/OnboardingContext';
 import { getOnboardingRoutes } from '@/features/onboarding/nextOnboardingSection';
+import { useOnboardingContext } from '@/features/onboarding/OnboardingContext';
 import { useOnboardingFlow } from '@/features/onboarding/useOnboardingFlow';
 
 /** Lets the traveller into the app without a login. */

@@ -1,7 +1,7 @@
 import { openRoute } from '@/core/navigation/openRoute';
 import type { TransitionOverride } from '@/core/navigation/routeParams';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { useHasReservationOrAvailableFareContract } from '@/features/ticketing/useFareContracts';
+import { useHasReservationOrAvailableFareContract } from '@/domain/ticketing/useFareContracts';
 
 /** For every button that offers a login: first comes a warning to whoever would lose a ticket by it. */
 export function useOpenLogin(optionsTransition?: TransitionOverride) {

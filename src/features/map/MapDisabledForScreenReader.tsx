@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { MapTexts } from '@/core/translations/MapTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { MapTexts } from '@/core/translations/MapTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { useFocusOnLoad } from '@/ui/accessibility/useFocusOnLoad';

@@ -3,9 +3,9 @@ import type { PropsWithChildren, Ref } from 'react';
 import { useImperativeHandle } from 'react';
 import { expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
+import { MapContextProvider, useMapContext } from '@/domain/mobility/MapContext';
 import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import { renderScreen } from '@/testing/renderScreen';
-import { MapContextProvider, useMapContext } from './MapContext';
 import { MapV2 } from './MapV2';
 
 vi.mock('@/platform/locationPermission', () => ({ readLocationPermission: async () => 'denied' }));

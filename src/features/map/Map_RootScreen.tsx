@@ -1,8 +1,8 @@
 import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
 import { Map } from './Map';
 import { MapDisabledForScreenReader } from './MapDisabledForScreenReader';
-import { StatusBarOnFocus } from './StatusBarOnFocus';
 import { mapNavigation } from './mapNavigation';
+import { StatusBarOnFocus } from './StatusBarOnFocus';
 
 export function Map_RootScreen() {
   const { isScreenReaderEnabled } = useAccessibilityContext();

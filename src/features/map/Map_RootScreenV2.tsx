@@ -1,7 +1,7 @@
 import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
 import { MapDisabledForScreenReader } from './MapDisabledForScreenReader';
-import { MapV2 } from './MapV2';
 import { mapNavigation } from './mapNavigation';
+import { MapV2 } from './MapV2';
 
 export function Map_RootScreenV2() {
   const { isScreenReaderEnabled } = useAccessibilityContext();

@@ -1,7 +1,7 @@
 import { type Ref, memo } from 'react';
 import type { Coordinates } from '@/features/location/types';
 import { Camera, type CameraRef } from '@/platform/map';
-import { MapCameraConfig } from './geometry/camera';
+import { MapCameraConfig } from '@/core/map/camera';
 
 interface Props {
   ref: Ref<CameraRef>;

@@ -1,7 +1,7 @@
 import type { Feature, LineString, Point, Position } from 'geojson';
 import type { Mode, TransportSubmode } from '@/core/journey-planner/enums';
+import type { FormFactor } from '@/domain/mobility/enums';
 import type { Coordinates } from '@/features/location/types';
-import type { FormFactor } from '@/features/mobility/enums';
 
 /** Which firms' vehicles of one kind the map shows. */
 export interface OperatorFilter {

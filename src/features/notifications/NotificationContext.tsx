@@ -9,8 +9,8 @@ import {
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
-import { useLocaleContext } from '@/core/translations/LocaleContext';
 import { getLanguageAndTextEnum } from '@/core/translations/getTextForLanguage';
+import { useLocaleContext } from '@/core/translations/LocaleContext';
 import { type PushPermission, pushMessaging } from '@/platform/pushMessaging';
 import { type ConfigChange, type NotificationConfig, registerForPushNotifications } from './notificationApi';
 import { useNotificationConfig } from './useNotificationConfig';

@@ -1,7 +1,7 @@
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { findReferenceDataById } from '@/core/configuration/referenceData';
-import { useTimeContext } from '@/features/mobile-token/TimeContext';
-import { useFareContracts } from '@/features/ticketing/useFareContracts';
+import { useTimeContext } from '@/domain/mobile-token/TimeContext';
+import { useFareContracts } from '@/domain/ticketing/useFareContracts';
 import { isConfigEnabled } from './isConfigEnabled';
 import { useNotificationsContext } from './NotificationContext';
 

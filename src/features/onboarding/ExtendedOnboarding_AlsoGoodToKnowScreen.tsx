@@ -1,5 +1,5 @@
-import { ExtendedOnboardingTexts } from '@/core/translations/ExtendedOnboardingTexts';
 import { Onboarding5 } from '@/ui/theme/illustrations/journeys';
+import { ExtendedOnboardingTexts } from './ExtendedOnboardingTexts';
 import { IntroductionPage } from './IntroductionPage';
 import { useOnboardingNavigation } from './useOnboardingNavigation';
 

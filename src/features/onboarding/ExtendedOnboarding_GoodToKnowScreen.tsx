@@ -1,7 +1,7 @@
 import type { MaterialTopTabScreenProps } from '@react-navigation/material-top-tabs';
 import type { ExtendedOnboardingRouteParams } from '@/core/navigation/routeParams';
-import { ExtendedOnboardingTexts } from '@/core/translations/ExtendedOnboardingTexts';
 import { Onboarding4 } from '@/ui/theme/illustrations/journeys';
+import { ExtendedOnboardingTexts } from './ExtendedOnboardingTexts';
 import { IntroductionPage } from './IntroductionPage';
 
 type Props = MaterialTopTabScreenProps<ExtendedOnboardingRouteParams, 'ExtendedOnboarding_GoodToKnowScreen'>;

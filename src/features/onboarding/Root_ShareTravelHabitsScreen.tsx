@@ -3,9 +3,9 @@ import { useFirestoreConfigurationContext } from '@/core/configuration/Firestore
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useTranslation } from '@/core/translations/commons';
 import { useTextForLanguage } from '@/core/translations/getTextForLanguage';
-import { ShareTravelHabitsTexts } from '@/core/translations/ShareTravelHabitsTexts';
-import { useBeaconsContext } from '@/features/messages/beacons/BeaconsContext';
-import { checkPermissionStatuses } from '@/features/messages/beacons/permissions';
+import { useBeaconsContext } from '@/features/travel-habits/BeaconsContext';
+import { checkPermissionStatuses } from '@/features/travel-habits/permissions';
+import { ShareTravelHabitsTexts } from '@/features/travel-habits/ShareTravelHabitsTexts';
 import { openPublishedUrl } from '@/platform/openUrl';
 import { useThemeContext } from '@/ui/theme';
 import { Beacons } from '@/ui/theme/illustrations/journeys';

@@ -4,7 +4,7 @@ import { storage } from '@/core/storage/storage';
 import { parseParamAsInt } from '@/core/utils/parseParamAsInt';
 import { useAppStateStatus } from '@/core/utils/useAppStateStatus';
 import { useDoOnceWhen } from '@/core/utils/useDoOnceWhen';
-import { useBeaconsContext } from '@/features/messages/beacons/BeaconsContext';
+import { useBeaconsContext } from '@/features/travel-habits/BeaconsContext';
 import { type LoadedOnboardingSection, getOnboardingSectionIsOnboarded } from './onboardingSections';
 
 export const shareTravelHabitsSessionCountKey = '@ORV_share_travel_habits_session_count_v2';

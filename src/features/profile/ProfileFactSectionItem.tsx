@@ -1,7 +1,7 @@
 import { accessibilityProps } from '@/platform/accessibilityProps';
-import { ThemeText } from '@/ui/components/ThemeText';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
 import type { SectionItemProps } from '@/ui/components/sections/useSectionItem';
+import { ThemeText } from '@/ui/components/ThemeText';
 
 type ProfileFactSectionItemProps = SectionItemProps & {
   name: string;

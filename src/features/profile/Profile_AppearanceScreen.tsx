@@ -1,9 +1,9 @@
-import { AppearanceSettingsTexts } from '@/core/translations/AppearanceSettingsTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { osName } from '@/platform/deviceInfo';
 import { Section } from '@/ui/components/sections/Section';
 import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { AppearanceSettingsTexts } from './AppearanceSettingsTexts';
 import { ProfilePage } from './ProfilePage';
 
 const { header, actions } = AppearanceSettingsTexts;

@@ -2,12 +2,12 @@ import { View } from 'react-native';
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { getReferenceDataName } from '@/core/configuration/referenceData';
 import { usePreferencesContext } from '@/core/preferences/PreferencesContext';
-import { UserProfileSettingsTexts } from '@/core/translations/UserProfileSettingsTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { ContentHeading } from '@/ui/components/ContentHeading';
 import { RadioGroupSection } from '@/ui/components/RadioGroupSection';
 import { StyleSheet } from '@/ui/theme';
 import { ProfilePage } from './ProfilePage';
+import { UserProfileSettingsTexts } from './UserProfileSettingsTexts';
 
 /** Who the traveller mostly buys tickets for. */
 export function Profile_DefaultUserProfileScreen() {

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { EnrollmentTexts } from '@/core/translations/EnrollmentTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { setAnalyticsProperties } from '@/platform/screenAnalytics';
 import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
-import { Spinner } from '@/ui/components/Spinner';
 import { TextInputSectionItem } from '@/ui/components/sections/TextInputSectionItem';
+import { Spinner } from '@/ui/components/Spinner';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Confirm } from '@/ui/theme/icons/actions';
-import { ProfilePage } from './ProfilePage';
 import { enrollIntoBetaGroups } from './enrollIntoBetaGroups';
+import { EnrollmentTexts } from './EnrollmentTexts';
+import { ProfilePage } from './ProfilePage';
 
 type Progress = 'typing' | 'sending' | 'refused' | 'enrolled';
 

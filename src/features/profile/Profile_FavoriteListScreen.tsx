@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { openRoute } from '@/core/navigation/openRoute';
-import { FavoriteListTexts } from '@/core/translations/FavoriteListTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
 import { FullScreenView } from '@/ui/components/FullScreenView';
@@ -10,8 +9,9 @@ import { FavoriteSectionItem } from '@/ui/components/sections/FavoriteSectionIte
 import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
 import { Section } from '@/ui/components/sections/Section';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Add, Reorder } from '@/ui/theme/icons/actions';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { FavoriteListTexts } from './FavoriteListTexts';
 
 export function Profile_FavoriteListScreen() {
   const { t } = useTranslation();

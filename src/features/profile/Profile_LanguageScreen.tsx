@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { usePreferencesContext } from '@/core/preferences/PreferencesContext';
-import { LanguageSettingsTexts } from '@/core/translations/LanguageSettingsTexts';
 import { DEFAULT_LANGUAGE, Language, appLanguages, useTranslation } from '@/core/translations/commons';
 import { RadioGroupSection } from '@/ui/components/RadioGroupSection';
 import { Section } from '@/ui/components/sections/Section';
 import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
 import { StyleSheet } from '@/ui/theme';
+import { LanguageSettingsTexts } from './LanguageSettingsTexts';
 import { ProfilePage } from './ProfilePage';
 
 const { header, usePhoneSettings, options } = LanguageSettingsTexts;

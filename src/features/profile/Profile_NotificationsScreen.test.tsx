@@ -3,8 +3,8 @@ import { AxiosError } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ConfigChange, NotificationConfig } from '@/features/notifications/notificationApi';
 import { pushMessaging } from '@/platform/pushMessaging';
-import type { Traveller } from '@/testing/Surroundings';
 import { operator, renderRoutes } from '@/testing/renderRoutes';
+import type { Traveller } from '@/testing/Surroundings';
 import { Profile_NotificationsScreen } from './Profile_NotificationsScreen';
 
 const fail = () =>

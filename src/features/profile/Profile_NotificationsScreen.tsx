@@ -1,20 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { ProfileTexts } from '@/core/translations/ProfileTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
+import { useProfileQuery } from '@/domain/profile/useProfileQuery';
 import { useNotificationsContext } from '@/features/notifications/NotificationContext';
 import { ContentHeading } from '@/ui/components/ContentHeading';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { Processing } from '@/ui/components/Processing';
 import { StyleSheet } from '@/ui/theme';
-import { ProfilePage } from './ProfilePage';
 import { GroupsSection } from './notifications/GroupsSection';
 import { MailSection } from './notifications/MailSection';
 import { PushSection } from './notifications/PushSection';
-import { useProfileQuery } from './useProfileQuery';
+import { ProfilePage } from './ProfilePage';
+import { ProfileTexts } from './ProfileTexts';
 
 const texts = ProfileTexts.sections.settings.linkSectionItems.notifications;
 

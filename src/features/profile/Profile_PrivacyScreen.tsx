@@ -1,18 +1,18 @@
 import { View } from 'react-native';
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { ProfileTexts } from '@/core/translations/ProfileTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { useTextForLanguage } from '@/core/translations/getTextForLanguage';
-import { useBeaconsContext } from '@/features/messages/beacons/BeaconsContext';
+import { useBeaconsContext } from '@/features/travel-habits/BeaconsContext';
 import { openExternalUrl, openPublishedUrl } from '@/platform/openUrl';
 import { ContentHeading } from '@/ui/components/ContentHeading';
 import { StyleSheet } from '@/ui/theme';
-import { ProfilePage } from './ProfilePage';
 import { DeletionButtons } from './privacy/DeletionButtons';
 import { ExternalLinkSection } from './privacy/ExternalLinkSection';
 import { PrivacySettingsTexts } from './privacy/PrivacySettingsTexts';
 import { TravelHabitsConsent } from './privacy/TravelHabitsConsent';
+import { ProfilePage } from './ProfilePage';
+import { ProfileTexts } from './ProfileTexts';
 
 const { heading, linkSectionItems } = ProfileTexts.sections.privacy;
 const { consents, items } = PrivacySettingsTexts.sections;

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { openRoute } from '@/core/navigation/openRoute';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { ProfileTexts } from '@/core/translations/ProfileTexts';
 import { useTranslation } from '@/core/translations/commons';
-import { useTicketingContext } from '@/features/ticketing/TicketingContext';
+import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import { ActivityIndicatorOverlay } from '@/ui/components/ActivityIndicatorOverlay';
 import { ContentHeading } from '@/ui/components/ContentHeading';
 import { FullScreenView } from '@/ui/components/FullScreenView';
@@ -17,6 +16,7 @@ import { DeveloperMenu } from './home/DeveloperMenu';
 import { InformationSection } from './home/InformationSection';
 import { SettingsSection } from './home/SettingsSection';
 import { useLogOut } from './home/useLogOut';
+import { ProfileTexts } from './ProfileTexts';
 
 const { account, settings, newFeatures, favorites, information } = ProfileTexts.sections;
 

@@ -1,10 +1,10 @@
 import { usePreferencesContext } from '@/core/preferences/PreferencesContext';
 import { preference_screenAlternatives } from '@/core/preferences/UserPreferences';
-import { SelectStartScreenTexts } from '@/core/translations/SelectStartScreenTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { RadioGroupSection } from '@/ui/components/RadioGroupSection';
 import { StyleSheet } from '@/ui/theme';
 import { ProfilePage } from './ProfilePage';
+import { SelectStartScreenTexts } from './SelectStartScreenTexts';
 
 export function Profile_SelectStartScreenScreen() {
   const { t } = useTranslation();

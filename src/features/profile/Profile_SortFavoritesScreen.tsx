@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { FavoriteListTexts } from '@/core/translations/FavoriteListTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
 import type { FavoriteLocation } from '@/features/favorites/types';
@@ -12,6 +11,7 @@ import { FullScreenHeader } from '@/ui/components/FullScreenHeader';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Confirm } from '@/ui/theme/icons/actions';
+import { FavoriteListTexts } from './FavoriteListTexts';
 import { SortableList } from './SortableList';
 
 export function Profile_SortFavoritesScreen() {

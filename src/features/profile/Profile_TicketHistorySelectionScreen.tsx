@@ -1,7 +1,7 @@
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { openRoute } from '@/core/navigation/openRoute';
-import { TicketHistoryModeTexts, TicketingTexts } from '@/core/translations/TicketingTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TicketHistoryModeTexts, TicketingTexts } from '@/core/translations/TicketingTexts';
 import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
 import { Section } from '@/ui/components/sections/Section';
 import { StyleSheet } from '@/ui/theme';

@@ -5,11 +5,11 @@ import { accessibilityProps } from '@/platform/accessibilityProps';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { FavoriteIcon } from '@/ui/components/FavoriteIcon';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
-import { ThemeText } from '@/ui/components/ThemeText';
 import { useSectionItem } from '@/ui/components/sections/useSectionItem';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { ArrowDown, ArrowUp } from '@/ui/theme/icons/navigation';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 
 interface SortableListProps {
   data: FavoriteLocation[];

@@ -1,7 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 import { updateProfile } from '@/core/api/profile';
-import { getProfileQueryKey } from './useProfileQuery';
+import { getProfileQueryKey } from '@/domain/profile/useProfileQuery';
 
 /** Done once the changed details have been fetched again. */
 export function useProfileUpdateMutation() {

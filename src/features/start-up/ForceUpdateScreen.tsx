@@ -4,7 +4,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import type { ConfigurableLinks } from '@/core/configuration/types';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { ForceUpdateTexts } from '@/core/translations/ForceUpdateTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { getTextForLanguage } from '@/core/translations/getTextForLanguage';
 import { osName } from '@/platform/deviceInfo';
@@ -13,9 +12,10 @@ import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Logo } from '@/ui/theme/icons/devices';
 import { ExternalLink } from '@/ui/theme/icons/navigation';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { ForceUpdateTexts } from './ForceUpdateTexts';
 
 /** All that the operator lets a version show that is too old. */
 export function ForceUpdateScreen() {

@@ -3,7 +3,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { useLocalConfig } from '@/core/local-config/useLocalConfig';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { LoadingScreenTexts } from '@/core/translations/LoadingScreenTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { accessibilityProps } from '@/platform/accessibilityProps';
@@ -14,6 +13,7 @@ import { Button } from '@/ui/components/Button';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ExternalLink } from '@/ui/theme/icons/navigation';
+import { LoadingScreenTexts } from './LoadingScreenTexts';
 
 const ANALYTICS_CATEGORY = 'Loading boundary';
 const texts = LoadingScreenTexts.error;

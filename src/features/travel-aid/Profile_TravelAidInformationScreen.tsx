@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { FullScreenView } from '@/ui/components/FullScreenView';
 import { ScreenHeading } from '@/ui/components/ScreenHeading';
-import { ThemeText } from '@/ui/components/ThemeText';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
 import { HeaderSectionItem } from '@/ui/components/sections/HeaderSectionItem';
 import { Section } from '@/ui/components/sections/Section';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
 import { TravelAidSettingsTexts } from './TravelAidSettingsTexts';
 

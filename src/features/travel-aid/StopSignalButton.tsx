@@ -5,13 +5,16 @@ import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesC
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { useClockReading } from '@/core/utils/useClockReading';
-import type { ServiceJourneyCall, ServiceJourneyWithEstimatedCalls } from '@/features/trip-details/types';
+import type {
+  ServiceJourneyCall,
+  ServiceJourneyWithEstimatedCalls,
+} from '@/domain/transit/serviceJourneyTypes';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { MessageInfoText } from '@/ui/components/MessageInfoText';
-import { TravelAidTexts } from './TravelAidTexts';
 import { canGetStopSignal, isStopSignalOpen } from './stopSignalRules';
+import { TravelAidTexts } from './TravelAidTexts';
 import type { StopSignalRequest } from './useStopSignalMutation';
 
 const texts = TravelAidTexts.stopButton;

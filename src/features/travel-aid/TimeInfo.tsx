@@ -8,8 +8,8 @@ import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { RealtimeIcon } from '@/ui/components/RealtimeIcon';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
-import { TravelAidTexts } from './TravelAidTexts';
 import { type FocusedEstimatedCall, TravelAidStatus } from './getFocusedEstimatedCall';
+import { TravelAidTexts } from './TravelAidTexts';
 
 /** When the vehicle is at the stop that matters now, as well as that is known. */
 export function TimeInfo({ state: { status, focusedEstimatedCall } }: { state: FocusedEstimatedCall }) {

@@ -1,7 +1,10 @@
 import { cleanup, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
-import type { ServiceJourneyCall, ServiceJourneyWithEstimatedCalls } from '@/features/trip-details/types';
+import type {
+  ServiceJourneyCall,
+  ServiceJourneyWithEstimatedCalls,
+} from '@/domain/transit/serviceJourneyTypes';
 import { renderScreen } from '@/testing/renderScreen';
 import { TravelAidScreenComponent } from './TravelAidScreenComponent';
 

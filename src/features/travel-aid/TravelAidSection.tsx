@@ -4,24 +4,27 @@ import { View } from 'react-native';
 import { type TranslatedText, useTranslation } from '@/core/translations/commons';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useNow } from '@/core/utils/useNow';
+import { getLineA11yLabel } from '@/domain/transit/lineNames';
+import { getNoticesForServiceJourney } from '@/domain/transit/notices';
+import type {
+  ServiceJourneyCall,
+  ServiceJourneyWithEstimatedCalls,
+} from '@/domain/transit/serviceJourneyTypes';
+import { SituationMessageBox } from '@/domain/transit/situations/SituationMessageBox';
 import { EstimatedCallInfo } from '@/features/departures/estimated-calls/EstimatedCallInfo';
-import { SituationMessageBox } from '@/features/departures/situations/SituationMessageBox';
-import type { ServiceJourneyCall, ServiceJourneyWithEstimatedCalls } from '@/features/trip-details/types';
-import { getLineA11yLabel } from '@/features/trip-search/lineNames';
-import { getNoticesForServiceJourney } from '@/features/trip-search/notices';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { LiveRegionWrapper } from '@/ui/accessibility/LiveRegionWrapper';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
-import { ThemeText } from '@/ui/components/ThemeText';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
 import { Section } from '@/ui/components/sections/Section';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { getQuayName } from '@/ui/components/transportModes';
 import { StyleSheet } from '@/ui/theme';
+import { TravelAidStatus, getFocusedEstimatedCall } from './getFocusedEstimatedCall';
 import { StopSignalButton } from './StopSignalButton';
 import { TimeInfo } from './TimeInfo';
 import { TravelAidTexts } from './TravelAidTexts';
-import { TravelAidStatus, getFocusedEstimatedCall } from './getFocusedEstimatedCall';
 import type { StopSignalRequest } from './useStopSignalMutation';
 
 interface TravelAidSectionProps {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ServiceJourneyCall } from '@/features/trip-details/types';
+import type { ServiceJourneyCall } from '@/domain/transit/serviceJourneyTypes';
 import { TravelAidStatus, getFocusedEstimatedCall } from './getFocusedEstimatedCall';
 
 const START = '2025-03-05T08:00:00Z';

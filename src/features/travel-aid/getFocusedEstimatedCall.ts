@@ -1,5 +1,5 @@
 import { minutesBetween } from '@/core/utils/dates';
-import type { ServiceJourneyCall } from '@/features/trip-details/types';
+import type { ServiceJourneyCall } from '@/domain/transit/serviceJourneyTypes';
 
 /** Where the vehicle is for a traveller who gets on at a certain stop. */
 export const TravelAidStatus = {

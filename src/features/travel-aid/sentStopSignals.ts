@@ -1,4 +1,4 @@
-import type { ServiceJourneyDeparture } from '@/features/departures/types';
+import type { ServiceJourneyDeparture } from '@/domain/transit/callTypes';
 
 type SentStopSignal = Pick<ServiceJourneyDeparture, 'serviceJourneyId' | 'fromStopPosition' | 'serviceDate'>;
 

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { defaultStopSignalButtonConfig } from '@/core/configuration/defaults';
-import type { ServiceJourneyCall } from '@/features/trip-details/types';
+import type { ServiceJourneyCall } from '@/domain/transit/serviceJourneyTypes';
 import { isApplicableTransportMode, isStopSignalOpen } from './stopSignalRules';
 
 afterEach(() => void vi.useRealTimers());

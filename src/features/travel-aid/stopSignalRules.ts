@@ -1,6 +1,9 @@
 import type { StopSignalButtonConfig, StopSignalModeAndSubmodes } from '@/core/configuration/types';
 import { addMinutes, isBetween } from '@/core/utils/dates';
-import type { ServiceJourneyCall, ServiceJourneyWithEstimatedCalls } from '@/features/trip-details/types';
+import type {
+  ServiceJourneyCall,
+  ServiceJourneyWithEstimatedCalls,
+} from '@/domain/transit/serviceJourneyTypes';
 
 /** Only the operator's own drivers get the signal. */
 const OWN_AUTHORITY_ID = 'ORV:Authority:2';

@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
-import { getServiceJourneyWithEstimatedCalls } from '@/features/trip-details/serviceJourneyApi';
+import { getServiceJourneyWithEstimatedCalls } from '@/domain/transit/serviceJourneyApi';
 
 /** A journey as it is now, for as long as the screen is open, also while the phone is in a pocket. */
 export function useTravelAidDataQuery(serviceJourneyId: string, serviceDate: string) {

@@ -1,25 +1,25 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
-import { MapTexts } from '@/core/translations/MapTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { MapTexts } from '@/core/translations/MapTexts';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
+import type { TravelDetailsMapParams } from '@/domain/transit/serviceJourneyTypes';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
 import { useMapViewConfig } from '@/features/map/base-style/useMapViewConfig';
 import { BackArrow } from '@/features/map/controls/BackArrow';
 import { PositionArrow } from '@/features/map/controls/PositionArrow';
 import { useControlPositionsStyle } from '@/features/map/controls/useControlPositionsStyle';
-import { MapCameraConfig, flyToLocation } from '@/features/map/geometry/camera';
+import { MapCameraConfig, flyToLocation } from '@/core/map/camera';
 import { createMapLines } from '@/features/map/geometry/mapLines';
-import { pointOf } from '@/features/map/geometry/mapPositions';
+import { pointOf } from '@/core/map/mapPositions';
 import { NationalStopRegistryFeatures } from '@/features/map/layers/NationalStopRegistryFeatures';
 import { Camera, type CameraRef, LocationPuck, MapView } from '@/platform/map';
 import { StyleSheet } from '@/ui/theme';
 import { useLiveVehicleSubscription } from './liveVehicles/useLiveVehicleSubscription';
+import { getRouteCamera } from './map/getRouteCamera';
 import { LiveVehicleMarker } from './map/LiveVehicleMarker';
 import { RouteLayers } from './map/RouteLayers';
-import { getRouteCamera } from './map/getRouteCamera';
-import type { TravelDetailsMapParams } from './types';
 
 const FOLLOW_ZOOM_LEVEL = 14.5;
 

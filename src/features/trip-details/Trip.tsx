@@ -1,25 +1,25 @@
 import { View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
-import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { formatToVerboseFullDate, isWithinSameDate } from '@/core/utils/dates';
 import { useClockReading } from '@/core/utils/useClockReading';
-import type { ServiceJourneyDeparture, StopPlace } from '@/features/departures/types';
-import { getFilteredLegsByWalkOrWaitTime } from '@/features/trip-search/legTimes';
-import type { Leg, TripPattern } from '@/features/trip-search/types';
+import type { ServiceJourneyDeparture, StopPlace } from '@/domain/transit/callTypes';
+import { getFilteredLegsByWalkOrWaitTime } from '@/domain/transit/legTimes';
+import { getShouldShowLiveVehicle } from '@/domain/transit/live-vehicles/getShouldShowLiveVehicle';
+import { useGetServiceJourneyVehiclesQuery } from '@/domain/transit/live-vehicles/useGetServiceJourneyVehiclesQuery';
+import type { ServiceJourneyMapInfo, TravelDetailsMapParams } from '@/domain/transit/serviceJourneyTypes';
+import type { Leg, TripPattern } from '@/domain/transit/tripTypes';
+import { useReviewAfterMap } from '@/features/messages/review/useReviewAfterMap';
 import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
-import { ThemeText } from '@/ui/components/ThemeText';
 import { SectionSeparator } from '@/ui/components/sections/SectionSeparator';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
+import { getInterchangeDetails, legWaitDetails } from './legs/nextLeg';
+import { TripSection } from './legs/TripSection';
+import { CompactTravelDetailsMap } from './map/CompactTravelDetailsMap';
 import { TripMessages } from './TripMessages';
 import { TripSummary } from './TripSummary';
-import { TripSection } from './legs/TripSection';
-import { getInterchangeDetails, legWaitDetails } from './legs/nextLeg';
-import { getShouldShowLiveVehicle } from './liveVehicles/getShouldShowLiveVehicle';
-import { useGetServiceJourneyVehiclesQuery } from './liveVehicles/useGetServiceJourneyVehiclesQuery';
-import { useReviewAfterMap } from './liveVehicles/useReviewAfterMap';
-import { CompactTravelDetailsMap } from './map/CompactTravelDetailsMap';
-import type { ServiceJourneyMapInfo, TravelDetailsMapParams } from './types';
 
 export interface TripProps {
   tripPattern: TripPattern;

@@ -2,10 +2,10 @@ import { fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import { BookingMethod } from '@/core/journey-planner/enums';
-import type { TripPattern } from '@/features/trip-search/types';
+import { createPlace, createRide, createTrip, createWalk, inMinutes } from '@/domain/transit/testTrip';
+import type { TripPattern } from '@/domain/transit/tripTypes';
 import { renderScreen } from '@/testing/renderScreen';
 import { TripDetailsScreenComponent } from './TripDetailsScreenComponent';
-import { createPlace, createRide, createTrip, createWalk, inMinutes } from './testTrip';
 
 vi.mock('@/platform/map', () => ({ MapView: () => null, Camera: () => null }));
 const get = vi.spyOn(client, 'get');

@@ -1,21 +1,21 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
-import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { type Language, useTranslation } from '@/core/translations/commons';
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { formatToClock } from '@/core/utils/dates';
+import type { Leg, TripPattern } from '@/domain/transit/tripTypes';
 import type { PurchaseMode, PurchaseSelection } from '@/features/purchase/types';
-import type { Leg, TripPattern } from '@/features/trip-search/types';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { logUsageEvent } from '@/platform/screenAnalytics';
 import { Button } from '@/ui/components/Button';
 import { FullScreenView } from '@/ui/components/FullScreenView';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Ticket } from '@/ui/theme/icons/ticketing';
 import { Duration } from '@/ui/theme/icons/time';
-import { Trip, type TripProps } from './Trip';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { usePurchaseSelectionFromTrip } from './ticket-offer/usePurchaseSelectionFromTrip';
+import { Trip, type TripProps } from './Trip';
 import { useCurrentTripPatternWithUpdates } from './useCurrentTripPatternWithUpdates';
 
 interface TripDetailsScreenProps extends Pick<

@@ -1,17 +1,14 @@
 import { getHttpErrorType } from '@/core/api/httpErrors';
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { isDefined } from '@/core/utils/isDefined';
+import { hasShortWaitTime, hasShortWaitTimeAndNotGuaranteedCorrespondence } from '@/domain/transit/legTimes';
+import { hasLegsWeCantSellTicketsFor, withinZoneIds } from '@/domain/transit/ticketsForLegs';
+import type { TripPattern } from '@/domain/transit/tripTypes';
 import { GlobalMessage } from '@/features/messages/global-messages/GlobalMessage';
 import { GlobalMessageContextEnum } from '@/features/messages/global-messages/types';
-import {
-  hasShortWaitTime,
-  hasShortWaitTimeAndNotGuaranteedCorrespondence,
-} from '@/features/trip-search/legTimes';
-import { hasLegsWeCantSellTicketsFor, withinZoneIds } from '@/features/trip-search/ticketsForLegs';
-import type { TripPattern } from '@/features/trip-search/types';
 import { ScreenReaderAnnouncement } from '@/ui/accessibility/ScreenReaderAnnouncement';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { useThemeContext } from '@/ui/theme';

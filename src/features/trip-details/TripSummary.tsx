@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 import { Mode } from '@/core/journey-planner/enums';
-import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { secondsToDuration } from '@/core/utils/durations';
+import type { Leg, TripPattern } from '@/domain/transit/tripTypes';
 import { useHumanizeDistance } from '@/features/location/useHumanizeDistance';
-import type { Leg, TripPattern } from '@/features/trip-search/types';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import type { Drawing } from '@/ui/theme/icons/drawIcon';
 import { Duration } from '@/ui/theme/icons/time';
 import { Bicycle, Walk } from '@/ui/theme/icons/transportationEntur';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 
 /** How long a trip takes, and how much of it the traveller walks or cycles. */
 export function TripSummary({ legs, duration }: Pick<TripPattern, 'legs' | 'duration'>) {

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { usePollableResource } from '@/core/utils/usePollableResource';
-import { singleTripSearch } from '@/features/trip-search/tripsApi';
-import type { TripPattern } from '@/features/trip-search/types';
+import { singleTripSearch } from '@/domain/transit/tripsApi';
+import type { TripPattern } from '@/domain/transit/tripTypes';
 
 /** The trip as it was found, and from then on as it is now. */
 export function useCurrentTripPatternWithUpdates(tripPattern: TripPattern) {

@@ -6,9 +6,10 @@ import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { openRoute, returnToRoute } from '@/core/navigation/openRoute';
 import type { DashboardRouteParams } from '@/core/navigation/routeParams';
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
+import type { SearchTime, TripPattern } from '@/domain/transit/tripTypes';
 import { isValidTripLocations } from '@/features/location/location';
 import { usePopOverContext } from '@/features/messages/pop-over/PopOverContext';
 import { RefreshControl } from '@/platform/refreshControl';
@@ -22,13 +23,12 @@ import { LoadMoreButton } from './results/LoadMoreButton';
 import { NonTransitResults } from './results/NonTransitResults';
 import { Results } from './results/Results';
 import { TripMessages } from './results/TripMessages';
-import { TripSearchHeader } from './search/TripSearchHeader';
 import { computeNoResultReasons } from './search/computeNoResultReasons';
+import { TripSearchHeader } from './search/TripSearchHeader';
 import { useNonTransitTripsQuery } from './search/useNonTransitTripsQuery';
 import { useSearchAnnouncement } from './search/useSearchAnnouncement';
 import { useTripSearchPlaces } from './search/useTripSearchPlaces';
 import { useTripsQuery } from './search/useTripsQuery';
-import type { SearchTime, TripPattern } from './types';
 
 const isAndroid = Platform.OS === 'android';
 

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, createContext, useContext, useEffect, useState } from 'react';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { storedFilters } from './filters/FilterStore';
 import type { FiltersSelection } from './filters/filtersSelection';
+import { storedFilters } from './filters/FilterStore';
 
 interface FiltersContextState {
   /** What the traveller keeps for later searches; nothing until it is loaded. */

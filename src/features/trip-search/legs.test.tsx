@@ -1,18 +1,22 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { formatDestinationDisplay } from '@/core/journey-planner/formatDestinationDisplay';
 import { Mode } from '@/core/journey-planner/enums';
+import { formatDestinationDisplay } from '@/core/journey-planner/formatDestinationDisplay';
 import { Language, translators } from '@/core/translations/commons';
-import type { EstimatedCall } from '@/features/departures/types';
+import type { EstimatedCall } from '@/domain/transit/callTypes';
 import {
   getFilteredLegsByWalkOrWaitTime,
   getTimeRepresentationType,
   hasShortWaitTime,
   hasShortWaitTimeAndNotGuaranteedCorrespondence,
-} from './legTimes';
-import { getLineAndTimeA11yLabel, getLineName } from './lineNames';
-import { filterNotices } from './notices';
-import { canSellCollabTicket, hasLegsWeCantSellTicketsFor, withinZoneIds } from './ticketsForLegs';
-import type { Leg } from './types';
+} from '@/domain/transit/legTimes';
+import { getLineAndTimeA11yLabel, getLineName } from '@/domain/transit/lineNames';
+import { filterNotices } from '@/domain/transit/notices';
+import {
+  canSellCollabTicket,
+  hasLegsWeCantSellTicketsFor,
+  withinZoneIds,
+} from '@/domain/transit/ticketsForLegs';
+import type { Leg } from '@/domain/transit/tripTypes';
 
 const t = translators[Language.English];
 const at = (seconds: number) => new Date(Date.UTC(2025, 2, 5, 8) + seconds * 1000).toISOString();

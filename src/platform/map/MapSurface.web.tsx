@@ -10,8 +10,8 @@ import {
 } from 'react';
 import { resolveMapAddress, toMapLibreStyle, workerUrl } from './mapAddresses';
 import { MapContext, type PressTarget } from './mapContext';
-import { createStyleMerger } from './mergeStyles';
 import { type QueryableMap, createMapQueries } from './mapQueries';
+import { createStyleMerger } from './mergeStyles';
 import type { NativeProps } from './types';
 import { useMapControls } from './useMapControls';
 import { useMapEvents } from './useMapEvents';

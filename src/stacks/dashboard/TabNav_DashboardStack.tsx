@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { DashboardRouteParams } from '@/core/navigation/routeParams';
-import { Dashboard_RootScreen } from '@/features/trip-search/Dashboard_RootScreen';
+import { Dashboard_RootScreen } from '@/features/dashboard/Dashboard_RootScreen';
 import { laterScreen } from '../laterScreen';
 import { screenLayout } from '../lazyScreen';
 import { screenOptions } from '../screenOptions';

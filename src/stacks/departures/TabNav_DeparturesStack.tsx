@@ -8,8 +8,8 @@ import { screenOptions } from '../screenOptions';
 import { createDepartureDetailsRoute } from '../shared/createDepartureDetailsRoute';
 import { createNearbyStopPlacesRoute } from '../shared/createNearbyStopPlacesRoute';
 import { createPlaceRoute } from '../shared/createPlaceRoute';
-import { TravelDetailsMapRoute } from '../shared/TravelDetailsMapRoute';
 import { TravelAidRoute } from '../shared/TravelAidRoute';
+import { TravelDetailsMapRoute } from '../shared/TravelDetailsMapRoute';
 
 const Stack = createStackNavigator<DeparturesRouteParams>();
 

@@ -1,5 +1,5 @@
+import type { TravelDetailsMapParams } from '@/domain/transit/serviceJourneyTypes';
 import { TravelDetailsMapScreenComponent } from '@/features/trip-details/TravelDetailsMapScreenComponent';
-import type { TravelDetailsMapParams } from '@/features/trip-details/types';
 import type { RouteProps } from './RouteProps';
 
 export const TravelDetailsMapRoute = ({ route, navigation }: RouteProps<TravelDetailsMapParams>) => (

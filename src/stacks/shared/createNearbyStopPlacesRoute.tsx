@@ -1,9 +1,9 @@
 import { openRoute } from '@/core/navigation/openRoute';
 import type { DashboardRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
-import { NearbyTexts } from '@/core/translations/NearbyTexts';
 import { NearbyStopPlacesScreenComponent } from '@/features/departures/NearbyStopPlacesScreenComponent';
-import { useOnlySingleLocation } from '@/features/location/search/useLocationSearchValue';
+import { NearbyTexts } from '@/features/departures/NearbyTexts';
+import { useOnlySingleLocation } from '@/features/location/useLocationSearchValue';
 import type { ScreenHeaderProps } from '@/ui/components/ScreenHeader';
 import type { RouteProps } from './RouteProps';
 

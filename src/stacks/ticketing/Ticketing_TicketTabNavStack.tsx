@@ -2,10 +2,10 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import type { TicketTabRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
 import { TicketingTexts } from '@/core/translations/TicketingTexts';
+import { useTimeContext } from '@/domain/mobile-token/TimeContext';
+import { useFareContracts } from '@/domain/ticketing/useFareContracts';
 import { TicketTabNav_AvailableFareContractsTabScreen } from '@/features/fare-contracts/TicketTabNav_AvailableFareContractsTabScreen';
-import { useTimeContext } from '@/features/mobile-token/TimeContext';
 import { TicketTabNav_PurchaseTabScreen } from '@/features/purchase/TicketTabNav_PurchaseTabScreen';
-import { useFareContracts } from '@/features/ticketing/useFareContracts';
 import { screenLayout } from '../lazyScreen';
 import { TabBar } from './TabBar';
 

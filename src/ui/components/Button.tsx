@@ -10,13 +10,13 @@ import {
   type Theme,
   useThemeContext,
 } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import type { Drawing } from '@/ui/theme/icons/drawIcon';
 import { shadows } from '@/ui/theme/shadows';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { useFontScale } from '@/ui/theme/useFontScale';
+import { hasNativeDriver } from './nativeDriver';
 import { PressableOpacity, type PressableOpacityProps } from './PressableOpacity';
 import { ThemeText } from './ThemeText';
-import { hasNativeDriver } from './nativeDriver';
 
 export interface ButtonIconProps {
   svg: Drawing;

@@ -2,8 +2,8 @@ import { type AccessibilityProps, type StyleProp, View, type ViewStyle } from 'r
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { isBrowser } from '@/platform/isBrowser';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Confirm } from '@/ui/theme/icons/actions';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 
 interface CheckboxProps {
   checked: boolean;

@@ -1,5 +1,5 @@
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Pin } from '@/ui/theme/icons/map';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { ThemeText } from './ThemeText';
 
 interface FavoriteIconProps {

@@ -1,14 +1,14 @@
 import { type Ref, use } from 'react';
 import type { AccessibilityProps, View } from 'react-native';
-import { ScreenHeaderTexts } from '@/core/translations/ScreenHeaderTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { ScreenHeaderTexts } from '@/core/translations/ScreenHeaderTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { useNavigationSafe } from '@/ui/accessibility/useNavigationSafe';
 import { type ColorChoice, StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Close } from '@/ui/theme/icons/actions';
 import { ArrowLeft } from '@/ui/theme/icons/navigation';
 import { Info } from '@/ui/theme/icons/status';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { DOUBLE_PRESS_MS } from './doublePress';
 import { HeaderPressable, type HeaderButtonType } from './HeaderPressable';
 import { HeaderSlotsContext } from './HeaderSlotsContext';

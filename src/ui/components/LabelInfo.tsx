@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { LabelType } from '@/core/configuration/types';
-import { LabelInfoTexts } from '@/core/translations/LabelInfoTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { LabelInfoTexts } from '@/core/translations/LabelInfoTexts';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ThemeText } from './ThemeText';
 

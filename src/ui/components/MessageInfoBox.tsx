@@ -1,22 +1,22 @@
 import type { Ref } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { MessageInfoBoxTexts } from '@/core/translations/MessageInfoBoxTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
+import { MessageInfoBoxTexts } from '@/core/translations/MessageInfoBoxTexts';
 import { insets } from '@/core/utils/insets';
 import { isDefined } from '@/core/utils/isDefined';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { useLiveRegionAnnouncement } from '@/ui/accessibility/LiveRegionWrapper';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Close } from '@/ui/theme/icons/actions';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { getSpokenMarkdown } from './getSpokenMarkdown';
+import { type MessageType, messageTypeToIcon } from './messageTypeToIcon';
 import { type OnPressConfig, isActionConfig, runOnPressConfig } from './OnPressConfig';
 import { PressableOpacity } from './PressableOpacity';
 import { PressableOpacityOrView } from './PressableOpacityOrView';
 import { ThemeText } from './ThemeText';
-import { getSpokenMarkdown } from './getSpokenMarkdown';
-import { type MessageType, messageTypeToIcon } from './messageTypeToIcon';
 
 interface MessageInfoBoxProps {
   type: MessageType;

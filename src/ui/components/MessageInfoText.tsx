@@ -2,9 +2,9 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { type ColorChoice, StyleSheet, useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import { ThemeText } from './ThemeText';
 import { getSpokenMarkdown } from './getSpokenMarkdown';
 import { type MessageType, messageTypeToIcon } from './messageTypeToIcon';
+import { ThemeText } from './ThemeText';
 
 interface MessageInfoTextProps {
   type: MessageType;

@@ -6,11 +6,11 @@ import { accessibilityProps } from '@/platform/accessibilityProps';
 import { isBrowser } from '@/platform/isBrowser';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { type MessageType, messageTypeToIcon } from './messageTypeToIcon';
 import { type OnPressConfig, isActionConfig, runOnPressConfig } from './OnPressConfig';
 import { PressableOpacityOrView } from './PressableOpacityOrView';
-import { ThemeText } from './ThemeText';
-import { type MessageType, messageTypeToIcon } from './messageTypeToIcon';
 import { type SectionItemProps, useSectionItem } from './sections/useSectionItem';
+import { ThemeText } from './ThemeText';
 
 type MessageSectionItemProps = SectionItemProps & {
   messageType: MessageType;

@@ -2,10 +2,10 @@ import type { ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { type InteractiveColor, StyleSheet, useThemeContext } from '@/ui/theme';
+import { getRadioA11y } from './getRadioA11y';
 import { PressableOpacity } from './PressableOpacity';
 import { RadioIcon } from './RadioIcon';
 import { ThemeText } from './ThemeText';
-import { getRadioA11y } from './getRadioA11y';
 
 interface RadioBoxProps {
   title: string;

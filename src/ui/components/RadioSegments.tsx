@@ -3,9 +3,9 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { type InteractiveColor, StyleSheet, useThemeContext } from '@/ui/theme';
 import { useFontScale } from '@/ui/theme/useFontScale';
+import { getRadioA11y } from './getRadioA11y';
 import { PressableOpacity } from './PressableOpacity';
 import { ThemeText } from './ThemeText';
-import { getRadioA11y } from './getRadioA11y';
 
 export interface RadioSegment {
   text: string;

@@ -1,7 +1,7 @@
 import { useThemeContext } from '@/ui/theme';
-import { ThemeIcon, type ThemeIconProps } from '@/ui/theme/ThemeIcon';
 import { Realtime as RealtimeDark } from '@/ui/theme/icons/dark';
 import { Realtime as RealtimeLight } from '@/ui/theme/icons/light';
+import { ThemeIcon, type ThemeIconProps } from '@/ui/theme/ThemeIcon';
 
 /** Marks a time that the vehicle itself has reported. */
 export function RealtimeIcon(props: Omit<ThemeIconProps, 'svg'>) {

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { returnToRoute } from '@/core/navigation/openRoute';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Confirm } from '@/ui/theme/icons/actions';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { ThemeText } from './ThemeText';
 
 interface ConfirmationScreenProps {

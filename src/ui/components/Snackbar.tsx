@@ -1,19 +1,18 @@
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
-import { SnackbarTexts } from '@/core/translations/SnackbarTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { SnackbarTexts } from '@/core/translations/SnackbarTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
 import { useScreenReaderAnnouncement } from '@/ui/accessibility/ScreenReaderAnnouncement';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Close } from '@/ui/theme/icons/actions';
 import { shadows } from '@/ui/theme/shadows';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { useFontScale } from '@/ui/theme/useFontScale';
 import { Button, type ButtonProps } from './Button';
 import { PressableOpacity } from './PressableOpacity';
-import { ThemeText } from './ThemeText';
 import {
   type SnackbarTextContent,
   getSnackbarHasTextContent,
@@ -22,6 +21,7 @@ import {
   useStablePreviousValue,
   useStableValue,
 } from './snackbarState';
+import { ThemeText } from './ThemeText';
 import {
   type SnackbarPosition,
   useSnackbarVerticalPositionAnimation,

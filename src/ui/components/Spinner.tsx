@@ -1,6 +1,6 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
-import { dictionary } from '@/core/translations/dictionary';
 import { useTranslation } from '@/core/translations/commons';
+import { dictionary } from '@/core/translations/dictionary';
 import { useThemeContext } from '@/ui/theme';
 
 /** Turns while something loads, in the colour of the texts around it. */

@@ -3,8 +3,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { screenReaderHidden } from '@/ui/accessibility/screenReaderHidden';
 import { type InteractiveColor, StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import type { Drawing } from '@/ui/theme/icons/drawIcon';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { PressableOpacity } from './PressableOpacity';
 import { ThemeText } from './ThemeText';
 

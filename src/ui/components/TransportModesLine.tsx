@@ -1,12 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { FareContractTexts } from '@/core/translations/FareContractTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { FareContractTexts } from '@/core/translations/FareContractTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import type { ColorChoice, TextType } from '@/ui/theme';
 import type { IconSize } from '@/ui/theme/NotificationIndicator';
+import { getTransportModeText } from './getTransportModeText';
 import { ThemeText } from './ThemeText';
 import { TransportationIconBoxList } from './TransportationIconBoxList';
-import { getTransportModeText } from './getTransportModeText';
 import { type TransportModeEntry } from './transportModes';
 
 interface TransportModesProps {

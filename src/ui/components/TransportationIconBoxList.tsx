@@ -4,8 +4,8 @@ import { accessibilityProps } from '@/platform/accessibilityProps';
 import { useThemeContext } from '@/ui/theme';
 import type { IconSize } from '@/ui/theme/NotificationIndicator';
 import { CounterIconBox } from './CounterIconBox';
-import { TransportationIconBox } from './TransportationIconBox';
 import { getTransportModeText } from './getTransportModeText';
+import { TransportationIconBox } from './TransportationIconBox';
 import { type TransportModeEntry, getTransportModeSvg } from './transportModes';
 
 type TransportationIconBoxListProps = ViewProps & {

@@ -1,6 +1,6 @@
-import { FareContractTexts } from '@/core/translations/FareContractTexts';
 import type { TranslatedText } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
+import { FareContractTexts } from '@/core/translations/FareContractTexts';
 import { onlyUniques } from '@/core/utils/onlyUniques';
 import type { TransportModeEntry } from './transportModes';
 

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { ThemeText } from './ThemeText';
 import { stripMarkdown } from './renderMarkdown';
+import { ThemeText } from './ThemeText';
 
 const openPublishedUrl = vi.hoisted(() => vi.fn(async () => undefined));
 vi.mock('@/platform/openUrl', () => ({ openPublishedUrl }));

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { TranslatedText } from '@/core/translations/commons';
-import { chooseBoxes } from './TransportationIconBoxList';
 import { getTransportModeText } from './getTransportModeText';
+import { chooseBoxes } from './TransportationIconBoxList';
 import { getTransportColorName } from './transportModes';
 
 const entries = (...modes: string[]) =>

@@ -1,4 +1,3 @@
-import { ThemeIcon, type ThemeIconProps } from './ThemeIcon';
 import {
   ArrowLeft,
   ArrowRight,
@@ -11,6 +10,7 @@ import {
   UnfoldLess,
   UnfoldMore,
 } from './icons/navigation';
+import { ThemeIcon, type ThemeIconProps } from './ThemeIcon';
 
 const drawings = {
   'arrow-left': ArrowLeft,

@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { SvgProps } from '@/platform/svg';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
+import type { SvgProps } from '@/platform/svg';
+import type { Drawing } from './icons/drawIcon';
 import { type IconSize, type NotificationColors, NotificationIndicator } from './NotificationIndicator';
 import { useThemeContext } from './ThemeContext';
-import type { Drawing } from './icons/drawIcon';
 import { type ColorChoice, type Theme, isStatusColor, isTextColor } from './themes';
 import { useFontScale } from './useFontScale';
 

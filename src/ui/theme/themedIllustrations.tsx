@@ -1,5 +1,4 @@
 import type { SvgProps } from '@/platform/svg';
-import { useThemeContext } from './ThemeContext';
 import type { Illustration } from './illustrations/drawIllustration';
 import {
   BundlingCarSharing,
@@ -11,6 +10,7 @@ import {
   ParkAndRide,
 } from './illustrations/places';
 import { Phone, Travelcard } from './illustrations/travelToken';
+import { useThemeContext } from './ThemeContext';
 
 /** A picture that turns dark and light with the app. */
 const followTheme = (illustration: Illustration) =>

@@ -4,14 +4,14 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { type Language, appLanguages, tolkr } from '@/core/translations/commons';
 import { hideSplash } from '@/platform/splash';
 import { giveFocus } from '@/ui/accessibility/giveFocus';
+import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { RadioSegments } from '@/ui/components/RadioSegments';
 import { ThemeText } from '@/ui/components/ThemeText';
-import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { StyleSheet, type ThemeName, themes, useThemeContext } from '@/ui/theme';
+import { ArrowLeft } from '@/ui/theme/icons/navigation';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import { ArrowLeft } from '@/ui/theme/icons/navigation';
 import { Stories } from './Stories';
 
 const themeNames: ThemeName[] = ['light', 'dark'];

@@ -1,7 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import type { Story } from './Story';
 import { buttonStory } from './stories/buttonStory';
 import { choiceStory } from './stories/choiceStory';
 import { colorStory } from './stories/colorStory';
@@ -14,6 +13,7 @@ import { rowStory } from './stories/rowStory';
 import { screenStory } from './stories/screenStory';
 import { textStory } from './stories/textStory';
 import { transportStory } from './stories/transportStory';
+import type { Story } from './Story';
 
 const stories: Story[] = [
   textStory,

@@ -1,6 +1,6 @@
-import { CancelledDepartureTexts } from '@/core/translations/CancelledDepartureTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
+import { CancelledDepartureTexts } from '../CancelledDepartureTexts';
 
 export function CancelledDepartureMessage({ a11yLiveRegion }: { a11yLiveRegion?: 'polite' | 'assertive' }) {
   const { t } = useTranslation();

@@ -1,14 +1,14 @@
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { TransportSubmode } from '@/core/journey-planner/enums';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
+import type { EstimatedCall } from '@/domain/transit/callTypes';
+import { SituationMessageBox } from '@/domain/transit/situations/SituationMessageBox';
+import { canSellTicketsForSubMode } from '@/domain/transit/ticketsForLegs';
 import { GlobalMessage } from '@/features/messages/global-messages/GlobalMessage';
 import { GlobalMessageContextEnum } from '@/features/messages/global-messages/types';
-import { canSellTicketsForSubMode } from '@/features/trip-search/ticketsForLegs';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
-import { SituationMessageBox } from '../situations/SituationMessageBox';
-import type { EstimatedCall } from '../types';
 import { CancelledDepartureMessage } from './CancelledDepartureMessage';
 import type { DepartureDetailsData } from './departureDetails';
 

@@ -1,22 +1,22 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { TransportMode, TransportSubmode } from '@/core/journey-planner/enums';
-import { DepartureDetailsTexts } from '@/core/translations/DepartureDetailsTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { DepartureDetailsTexts } from '@/core/translations/DepartureDetailsTexts';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useNow } from '@/core/utils/useNow';
-import { BookingInfoBox } from '@/features/trip-details/booking/BookingInfoBox';
-import { BookingOptions } from '@/features/trip-details/booking/BookingOptions';
-import { useBookingStatus } from '@/features/trip-details/booking/useBookingStatus';
-import { Time } from '@/features/trip-details/leg-line/Time';
-import { TripLegDecoration } from '@/features/trip-details/leg-line/TripLegDecoration';
-import { TripRow } from '@/features/trip-details/leg-line/TripRow';
+import { BookingInfoBox } from '@/domain/transit/booking/BookingInfoBox';
+import { BookingOptions } from '@/domain/transit/booking/BookingOptions';
+import { useBookingStatus } from '@/domain/transit/booking/useBookingStatus';
+import type { Situation, StopPlace } from '@/domain/transit/callTypes';
+import { Time } from '@/domain/transit/leg-line/Time';
+import { TripLegDecoration } from '@/domain/transit/leg-line/TripLegDecoration';
+import { TripRow } from '@/domain/transit/leg-line/TripRow';
+import { SituationMessageBox } from '@/domain/transit/situations/SituationMessageBox';
 import { AccessibleText } from '@/ui/components/AccessibleText';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { getQuayName, useTransportColor } from '@/ui/components/transportModes';
 import { StyleSheet } from '@/ui/theme';
-import { SituationMessageBox } from '../situations/SituationMessageBox';
-import type { Situation, StopPlace } from '../types';
 import type { EstimatedCallWithMetadata } from './departureDetails';
 
 interface EstimatedCallRowProps {

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { TransportMode, TransportSubmode } from '@/core/journey-planner/enums';
-import { DepartureDetailsTexts } from '@/core/translations/DepartureDetailsTexts';
 import { useTranslation } from '@/core/translations/commons';
-import { TripRow } from '@/features/trip-details/leg-line/TripRow';
-import { ThemeText } from '@/ui/components/ThemeText';
+import { DepartureDetailsTexts } from '@/core/translations/DepartureDetailsTexts';
+import type { StopPlace } from '@/domain/transit/callTypes';
+import { TripRow } from '@/domain/transit/leg-line/TripRow';
 import { animateNextChange } from '@/ui/components/sections/animateNextChange';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { ExpandLess, ExpandMore } from '@/ui/theme/icons/navigation';
-import type { StopPlace } from '../types';
-import { EstimatedCallRow } from './EstimatedCallRow';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import type { EstimatedCallWithMetadata } from './departureDetails';
+import { EstimatedCallRow } from './EstimatedCallRow';
 
 interface EstimatedCallRowsProps {
   calls: EstimatedCallWithMetadata[];

@@ -1,14 +1,14 @@
 import { useRef } from 'react';
 import type { View } from 'react-native';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
+import { useTranslation } from '@/core/translations/commons';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { FavoriteDeparturesTexts } from '@/core/translations/FavoriteDeparturesTexts';
-import { useTranslation } from '@/core/translations/commons';
+import type { EstimatedCall, Line } from '@/domain/transit/callTypes';
 import { getFavoriteIcon } from '@/features/favorites/getFavoriteIcon';
 import { useOnMarkFavouriteDepartures } from '@/features/favorites/useOnMarkFavouriteDepartures';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { Button } from '@/ui/components/Button';
-import type { EstimatedCall, Line } from '../types';
 
 interface FavoriteButtonProps {
   /** Where the traveller gets on. */

@@ -1,20 +1,20 @@
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { VehicleStatusEnumeration } from '@/core/journey-planner/enums';
-import { DepartureDetailsTexts } from '@/core/translations/DepartureDetailsTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { DepartureDetailsTexts } from '@/core/translations/DepartureDetailsTexts';
 import { useClockReading } from '@/core/utils/useClockReading';
-import { getShouldShowLiveVehicle } from '@/features/trip-details/liveVehicles/getShouldShowLiveVehicle';
-import { useGetServiceJourneyVehiclesQuery } from '@/features/trip-details/liveVehicles/useGetServiceJourneyVehiclesQuery';
-import { useReviewAfterMap } from '@/features/trip-details/liveVehicles/useReviewAfterMap';
-import type { TravelDetailsMapParams } from '@/features/trip-details/types';
-import { useMapData } from '@/features/trip-details/useMapData';
+import type { ServiceJourneyDeparture } from '@/domain/transit/callTypes';
+import { getShouldShowLiveVehicle } from '@/domain/transit/live-vehicles/getShouldShowLiveVehicle';
+import { useGetServiceJourneyVehiclesQuery } from '@/domain/transit/live-vehicles/useGetServiceJourneyVehiclesQuery';
+import type { TravelDetailsMapParams } from '@/domain/transit/serviceJourneyTypes';
+import { useMapData } from '@/domain/transit/useMapData';
+import { useReviewAfterMap } from '@/features/messages/review/useReviewAfterMap';
 import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
 import { Button } from '@/ui/components/Button';
 import { getTranslatedModeName } from '@/ui/components/transportModes';
 import { StyleSheet } from '@/ui/theme';
 import { Map } from '@/ui/theme/icons/map';
-import type { ServiceJourneyDeparture } from '../types';
 import type { DepartureDetailsData } from './departureDetails';
 
 interface MapButtonProps {

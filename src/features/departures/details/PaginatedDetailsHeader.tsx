@@ -1,12 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { PaginationTexts } from '@/core/translations/PaginationTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { fullDateTime } from '@/core/utils/dates';
 import { Button } from '@/ui/components/Button';
-import { ThemeText } from '@/ui/components/ThemeText';
 import { SectionSeparator } from '@/ui/components/sections/SectionSeparator';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { type ContrastColor, StyleSheet } from '@/ui/theme';
 import { ArrowLeft, ArrowRight } from '@/ui/theme/icons/navigation';
+import { PaginationTexts } from '../PaginationTexts';
 
 interface PaginatedDetailsHeaderProps {
   /** From 1. */

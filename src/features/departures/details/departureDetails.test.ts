@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ServiceJourneyCall } from '@/features/trip-details/types';
+import type { ServiceJourneyCall } from '@/domain/transit/serviceJourneyTypes';
 import { addMetadataToEstimatedCalls } from './departureDetails';
 
 const calls = [0, 1, 2, 3, 4].map(

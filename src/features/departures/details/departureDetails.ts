@@ -1,9 +1,12 @@
 import type { TransportMode, TransportSubmode } from '@/core/journey-planner/enums';
 import { formatDestinationDisplay } from '@/core/journey-planner/formatDestinationDisplay';
 import type { TranslatedText } from '@/core/translations/commons';
-import type { ServiceJourneyCall, ServiceJourneyWithEstimatedCalls } from '@/features/trip-details/types';
-import { getNoticesForServiceJourney } from '@/features/trip-search/notices';
-import type { Line, Notice, ServiceJourneyDeparture, Situation } from '../types';
+import type { Line, Notice, ServiceJourneyDeparture, Situation } from '@/domain/transit/callTypes';
+import { getNoticesForServiceJourney } from '@/domain/transit/notices';
+import type {
+  ServiceJourneyCall,
+  ServiceJourneyWithEstimatedCalls,
+} from '@/domain/transit/serviceJourneyTypes';
 
 export interface EstimatedCallWithMetadata extends ServiceJourneyCall {
   metadata: {

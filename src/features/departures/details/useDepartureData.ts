@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
 import { useTranslation } from '@/core/translations/commons';
 import { usePollableResource } from '@/core/utils/usePollableResource';
-import { getServiceJourneyWithEstimatedCalls } from '@/features/trip-details/serviceJourneyApi';
-import type { ServiceJourneyDeparture } from '../types';
+import type { ServiceJourneyDeparture } from '@/domain/transit/callTypes';
+import { getServiceJourneyWithEstimatedCalls } from '@/domain/transit/serviceJourneyApi';
 import { type DepartureDetailsData, toDepartureDetails } from './departureDetails';
 
 const nothing: DepartureDetailsData = { estimatedCallsWithMetadata: [], situations: [], notices: [] };

@@ -3,11 +3,11 @@ import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { formatLocaleTime, formatToClockOrRelativeMinutes } from '@/core/utils/dates';
 import { useClockReading } from '@/core/utils/useClockReading';
+import type { EstimatedCall } from '@/domain/transit/callTypes';
+import { isLate } from '@/domain/transit/timeLabel';
 import { RealtimeIcon } from '@/ui/components/RealtimeIcon';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { type ColorChoice, StyleSheet } from '@/ui/theme';
-import type { EstimatedCall } from '../types';
-import { isLate } from './timeLabel';
 
 interface DepartureTimeProps {
   departure: Pick<

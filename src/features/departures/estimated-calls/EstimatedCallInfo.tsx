@@ -2,13 +2,13 @@ import { View } from 'react-native';
 import { formatDestinationDisplay } from '@/core/journey-planner/formatDestinationDisplay';
 import { usePreferencesContext } from '@/core/preferences/PreferencesContext';
 import { useTranslation } from '@/core/translations/commons';
-import { ThemeText } from '@/ui/components/ThemeText';
+import type { EstimatedCall } from '@/domain/transit/callTypes';
 import type { MessageType } from '@/ui/components/messageTypeToIcon';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { PinInvalid } from '@/ui/theme/icons/map';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { useFontScale } from '@/ui/theme/useFontScale';
-import type { EstimatedCall } from '../types';
 import { LineChip } from './LineChip';
 
 interface EstimatedCallInfoProps {

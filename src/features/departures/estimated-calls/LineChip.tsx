@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { ThemeText } from '@/ui/components/ThemeText';
 import { type MessageType, messageTypeToIcon } from '@/ui/components/messageTypeToIcon';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { getTransportModeSvg, useTransportColor } from '@/ui/components/transportModes';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';

@@ -1,16 +1,19 @@
 import { TransportSubmode } from '@/core/journey-planner/enums';
-import { CancelledDepartureTexts } from '@/core/translations/CancelledDepartureTexts';
-import { SituationsTexts } from '@/core/translations/SituationsTexts';
 import type { Language, TranslatedText } from '@/core/translations/commons';
 import { isDefined } from '@/core/utils/isDefined';
-import { bookingStatusToMsgType, getBookingStatus } from '@/features/trip-search/booking';
-import { getLineA11yLabel } from '@/features/trip-search/lineNames';
-import { getNoticesForEstimatedCall } from '@/features/trip-search/notices';
+import { bookingStatusToMsgType, getBookingStatus } from '@/domain/transit/booking/booking';
+import type { EstimatedCall } from '@/domain/transit/callTypes';
+import { getLineA11yLabel } from '@/domain/transit/lineNames';
+import { getNoticesForEstimatedCall } from '@/domain/transit/notices';
+import {
+  getMsgTypeForMostCriticalSituationOrNotice,
+  toMostCriticalStatus,
+} from '@/domain/transit/situations/messageTypes';
+import { SituationsTexts } from '@/domain/transit/SituationsTexts';
+import { getTimeA11yLabel } from '@/domain/transit/timeLabel';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import type { MessageType } from '@/ui/components/messageTypeToIcon';
-import { getMsgTypeForMostCriticalSituationOrNotice, toMostCriticalStatus } from '../situations/messageTypes';
-import type { EstimatedCall } from '../types';
-import { getTimeA11yLabel } from './timeLabel';
+import { CancelledDepartureTexts } from '../CancelledDepartureTexts';
 
 /** The one status that stands for all that is up with a departure at this moment. */
 export function getMsgTypeForEstimatedCall(call: EstimatedCall) {

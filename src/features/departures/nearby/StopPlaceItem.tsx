@@ -1,17 +1,17 @@
 import { View } from 'react-native';
-import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
+import type { NearestStopPlaceNode, StopPlace } from '@/domain/transit/callTypes';
+import { getSituationOrNoticeA11yLabel } from '@/domain/transit/situations/messageTypes';
+import { SituationOrNoticeIcon } from '@/domain/transit/situations/SituationOrNoticeIcon';
+import { isSituationValidAtDate } from '@/domain/transit/situations/situations';
 import { useHumanizeDistance } from '@/features/location/useHumanizeDistance';
-import { ThemeText } from '@/ui/components/ThemeText';
 import { GenericClickableSectionItem } from '@/ui/components/sections/GenericClickableSectionItem';
 import { Section } from '@/ui/components/sections/Section';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { getTranslatedModeName, getTransportModeSvg } from '@/ui/components/transportModes';
 import { StyleSheet } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import { SituationOrNoticeIcon } from '../situations/SituationOrNoticeIcon';
-import { getSituationOrNoticeA11yLabel } from '../situations/messageTypes';
-import { isSituationValidAtDate } from '../situations/situations';
-import type { NearestStopPlaceNode, StopPlace } from '../types';
 
 interface StopPlaceItemProps {
   stopPlaceNode: NearestStopPlaceNode;

@@ -1,14 +1,14 @@
 import { View } from 'react-native';
-import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
-import { NearbyTexts } from '@/core/translations/NearbyTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
+import type { NearestStopPlaceNode, StopPlace } from '@/domain/transit/callTypes';
 import type { Location } from '@/features/location/types';
 import { ContentHeading } from '@/ui/components/ContentHeading';
 import { EmptyState } from '@/ui/components/EmptyState';
 import { Spinner } from '@/ui/components/Spinner';
 import { StyleSheet } from '@/ui/theme';
 import { ThemedOnBehalfOf } from '@/ui/theme/themedIllustrations';
-import type { NearestStopPlaceNode, StopPlace } from '../types';
+import { NearbyTexts } from '../NearbyTexts';
 import { StopPlaceItem } from './StopPlaceItem';
 
 interface StopPlacesProps {

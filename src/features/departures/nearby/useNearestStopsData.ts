@@ -1,9 +1,9 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { isDefined } from '@/core/utils/isDefined';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
+import type { NearestStopPlaceNode } from '@/domain/transit/callTypes';
 import type { Location } from '@/features/location/types';
 import { getNearestStops } from '../departuresApi';
-import type { NearestStopPlaceNode } from '../types';
 
 const MAX_STOP_PLACES = 10;
 const MAX_DISTANCE_IN_METRES = 3000;

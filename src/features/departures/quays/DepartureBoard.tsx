@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
 import { SectionList, View } from 'react-native';
-import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { dictionary } from '@/core/translations/dictionary';
+import type { Quay, SearchTime, StopPlacesMode } from '@/domain/transit/callTypes';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
 import { RefreshControl } from '@/platform/refreshControl';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
@@ -10,13 +11,12 @@ import { SectionSeparator } from '@/ui/components/sections/SectionSeparator';
 import { type ContrastColor, StyleSheet } from '@/ui/theme';
 import { EstimatedCallItem, type NavigateToDetails } from '../estimated-calls/EstimatedCallItem';
 import { DateSelection } from '../search-time/DateSelection';
-import type { Quay, SearchTime, StopPlacesMode } from '../types';
 import { useDeparturesData } from '../useDeparturesData';
 import { FavoriteToggle } from './FavoriteToggle';
-import { QuayFooter } from './QuayFooter';
-import { QuayHeader } from './QuayHeader';
 import { hasFavorites } from './hasFavorites';
 import { compareByLineNameAndDesc, getDeparturesForQuay } from './quayDepartures';
+import { QuayFooter } from './QuayFooter';
+import { QuayHeader } from './QuayHeader';
 import { useFoldedQuays } from './useFoldedQuays';
 
 /** What the views of one and of many quays have in common. */

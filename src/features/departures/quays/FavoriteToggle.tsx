@@ -1,5 +1,5 @@
-import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
 
 interface FavoriteToggleProps {

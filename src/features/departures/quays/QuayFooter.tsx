@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
-import { Spinner } from '@/ui/components/Spinner';
-import { ThemeText } from '@/ui/components/ThemeText';
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
 import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
 import { SectionSeparator } from '@/ui/components/sections/SectionSeparator';
+import { Spinner } from '@/ui/components/Spinner';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
 
 interface QuayFooterProps {

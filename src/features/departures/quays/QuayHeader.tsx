@@ -1,17 +1,17 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
-import { ThemeText } from '@/ui/components/ThemeText';
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
+import type { Quay } from '@/domain/transit/callTypes';
+import { getSituationSummary, isSituationValidAtDate } from '@/domain/transit/situations/situations';
+import { SituationSectionItem } from '@/domain/transit/situations/SituationSectionItem';
 import { GenericClickableSectionItem } from '@/ui/components/sections/GenericClickableSectionItem';
 import { SectionSeparator } from '@/ui/components/sections/SectionSeparator';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { getQuayName } from '@/ui/components/transportModes';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { ExpandLess, ExpandMore } from '@/ui/theme/icons/navigation';
-import { SituationSectionItem } from '../situations/SituationSectionItem';
-import { getSituationSummary, isSituationValidAtDate } from '../situations/situations';
-import type { Quay } from '../types';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 
 interface QuayHeaderProps {
   quay: Quay;

@@ -1,4 +1,4 @@
-import type { Quay, StopPlace } from '../types';
+import type { Quay, StopPlace } from '@/domain/transit/callTypes';
 import { DepartureBoard, type DepartureViewProps } from './DepartureBoard';
 
 interface QuayViewProps extends DepartureViewProps {

@@ -1,11 +1,11 @@
 import { ScrollView, View } from 'react-native';
-import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
+import type { Quay, StopPlace } from '@/domain/transit/callTypes';
 import { Button } from '@/ui/components/Button';
 import { Spinner } from '@/ui/components/Spinner';
 import { getQuayName } from '@/ui/components/transportModes';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import type { Quay, StopPlace } from '../types';
 
 interface StopPlaceAndQuaySelectionProps {
   place: StopPlace;

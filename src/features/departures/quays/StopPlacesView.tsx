@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import type { Quay, StopPlace } from '../types';
-import { DepartureBoard, type DepartureViewProps } from './DepartureBoard';
+import type { Quay, StopPlace } from '@/domain/transit/callTypes';
 import { comparePublicCodes } from './comparePublicCodes';
+import { DepartureBoard, type DepartureViewProps } from './DepartureBoard';
 
 interface StopPlacesViewProps extends DepartureViewProps {
   stopPlaces: StopPlace[];

@@ -1,5 +1,5 @@
+import type { Quay } from '@/domain/transit/callTypes';
 import type { FavoriteDeparture } from '@/features/favorites/types';
-import type { Quay } from '../types';
 
 /** Whether some favourite leaves from one of the quays. */
 export const hasFavorites = (favoriteDepartures: FavoriteDeparture[], quays: Pick<Quay, 'id'>[]) =>

@@ -1,6 +1,6 @@
 import { formatDestinationDisplay } from '@/core/journey-planner/formatDestinationDisplay';
 import type { TranslatedText } from '@/core/translations/commons';
-import type { EstimatedCall, Quay } from '../types';
+import type { EstimatedCall, Quay } from '@/domain/transit/callTypes';
 import { comparePublicCodes } from './comparePublicCodes';
 
 export const getDeparturesForQuay = (calls: EstimatedCall[] | null, { id }: Pick<Quay, 'id'>) =>

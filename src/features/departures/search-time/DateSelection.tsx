@@ -1,17 +1,17 @@
 import { useRef } from 'react';
 import { View, useWindowDimensions } from 'react-native';
-import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { formatToLongDateTime, isSameDay } from '@/core/utils/dates';
 import { useClockReading } from '@/core/utils/useClockReading';
-import { Button, type ButtonProps } from '@/ui/components/Button';
+import type { SearchTime } from '@/domain/transit/callTypes';
+import { DatePickerSheet } from '@/domain/transit/search-time/DatePickerSheet';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import { Button, type ButtonProps } from '@/ui/components/Button';
 import { type ContrastColor, StyleSheet } from '@/ui/theme';
 import { ArrowLeft, ArrowRight } from '@/ui/theme/icons/navigation';
 import { Date as DateIcon } from '@/ui/theme/icons/time';
 import { useFontScale } from '@/ui/theme/useFontScale';
-import type { SearchTime } from '../types';
-import { DatePickerSheet } from './DatePickerSheet';
 import { changeDay, toSearchTime } from './changeDay';
 
 const LEAST_WIDTH_FOR_DAY_NAMES = 350;

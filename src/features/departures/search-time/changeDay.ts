@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { isInThePast } from '@/core/utils/dates';
-import type { SearchTime } from '../types';
+import type { SearchTime } from '@/domain/transit/callTypes';
 
 /** The past is over: who chooses it leaves now. */
 export const toSearchTime = (option: SearchTime['option'], date: string): SearchTime =>

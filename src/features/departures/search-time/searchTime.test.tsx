@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { SearchTime } from '@/domain/transit/callTypes';
+import { DatePickerSheet } from '@/domain/transit/search-time/DatePickerSheet';
 import { renderScreen } from '@/testing/renderScreen';
-import type { SearchTime } from '../types';
-import { DatePickerSheet } from './DatePickerSheet';
 import { changeDay } from './changeDay';
 
 const NOW = '2025-03-28T10:00:00.000Z';

@@ -1,12 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { LoginTexts } from '@/core/translations/LoginTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { LoginTexts } from '@/core/translations/LoginTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Vipps } from '@/ui/theme/icons/brands';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 
 interface VippsLoginButtonProps {
   onPress: () => void;

@@ -1,7 +1,7 @@
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
-import { MapTexts } from '@/core/translations/MapTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { useTextForLanguage } from '@/core/translations/getTextForLanguage';
+import { MapTexts } from '@/core/translations/MapTexts';
 import { Button } from '@/ui/components/Button';
 import { useThemeContext } from '@/ui/theme';
 import { Map } from '@/ui/theme/icons/map';

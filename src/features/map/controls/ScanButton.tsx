@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { openRoute } from '@/core/navigation/openRoute';
-import { MapTexts } from '@/core/translations/MapTexts';
 import { useTranslation } from '@/core/translations/commons';
-import { Button } from '@/ui/components/Button';
+import { MapTexts } from '@/core/translations/MapTexts';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import { Button } from '@/ui/components/Button';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Qr } from '@/ui/theme/icons/ticketing';
 import { useControlPositionsStyle } from './useControlPositionsStyle';

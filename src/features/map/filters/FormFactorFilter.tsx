@@ -1,14 +1,14 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
-import { MobilityTexts } from '@/core/translations/mobility';
-import type { FormFactor } from '@/features/mobility/enums';
-import { useOperators } from '@/features/mobility/useOperators';
+import type { FormFactor } from '@/domain/mobility/enums';
+import { MobilityTexts } from '@/domain/mobility/MobilityTexts';
+import { useOperators } from '@/domain/mobility/useOperators';
 import { ContentHeading } from '@/ui/components/ContentHeading';
 import { Section } from '@/ui/components/sections/Section';
 import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import type { Drawing } from '@/ui/theme/icons/drawIcon';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import type { OperatorFilter } from '../types';
 import { useOperatorToggle } from './useOperatorToggle';
 

@@ -1,6 +1,6 @@
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
-import { MapTexts } from '@/core/translations/MapTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { MapTexts } from '@/core/translations/MapTexts';
 import { Button } from '@/ui/components/Button';
 import { useThemeContext } from '@/ui/theme';
 import { Filter } from '@/ui/theme/icons/actions';

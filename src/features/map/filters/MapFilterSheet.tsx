@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/core/translations/commons';
 import { MapTexts } from '@/core/translations/MapTexts';
 import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
-import { useTranslation } from '@/core/translations/commons';
+import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
+import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { Button } from '@/ui/components/Button';
 import { FullScreenFooter } from '@/ui/components/FullScreenFooter';
 import { Spinner } from '@/ui/components/Spinner';
-import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
-import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Confirm } from '@/ui/theme/icons/actions';
 import type { MapFilter } from '../types';
 import { MobilityFilters } from './MobilityFilters';
-import { useUserMapFilters } from './useUserMapFilters';
+import { useUserMapFilters } from '@/domain/mobility/useUserMapFilters';
 
 interface Props {
   onClose: () => void;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
-import { FormFactor } from '@/features/mobility/enums';
+import { FormFactor } from '@/domain/mobility/enums';
 import { StyleSheet } from '@/ui/theme';
 import { Bicycle, Car, Scooter } from '@/ui/theme/icons/transportation';
 import type { MobilityFilter } from '../types';

@@ -1,4 +1,4 @@
-import { getNewFilterState } from '@/features/mobility/getNewFilterState';
+import { getNewFilterState } from '@/domain/mobility/getNewFilterState';
 import { useFollowedValue } from '@/ui/components/useFollowedValue';
 import type { OperatorFilter } from '../types';
 

@@ -1,6 +1,6 @@
 import type { Feature, MultiPolygon, Point, Polygon } from 'geojson';
-import { isClusterOfVehicles } from '@/features/mobility/tileFeatures';
-import { isStation } from '@/features/mobility/vehicleFeatures';
+import { isClusterOfVehicles } from '@/domain/mobility/tileFeatures';
+import { isStation } from '@/domain/mobility/vehicleFeatures';
 import type { NsrFeature } from '../types';
 
 export const isFeaturePoint = (feature: Feature): feature is Feature<Point> =>

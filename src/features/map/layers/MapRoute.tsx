@@ -3,7 +3,7 @@ import { Mode } from '@/core/journey-planner/enums';
 import { CircleLayer, LineLayer, ShapeSource } from '@/platform/map';
 import { useTransportColor } from '@/ui/components/transportModes';
 import { addOpacity } from '@/ui/theme/addOpacity';
-import { pointOf } from '../geometry/mapPositions';
+import { pointOf } from '@/core/map/mapPositions';
 import type { MapLine } from '../types';
 
 /** The lines of a trip; what belongs to the vehicle but not to the trip is faded. */

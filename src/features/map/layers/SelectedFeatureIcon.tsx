@@ -1,6 +1,6 @@
-import type { PointFeature } from '../types';
 import { ShapeSource, SymbolLayer } from '@/platform/map';
 import { hitboxCoveringIconOnly } from '../geometry/featuresAtClick';
+import type { PointFeature } from '../types';
 import type { PinType } from './createMapSymbolStyles';
 import { useMapSymbolStyles } from './useMapSymbolStyles';
 

@@ -1,4 +1,4 @@
-import { FormFactor } from '@/features/mobility/enums';
+import { FormFactor } from '@/domain/mobility/enums';
 import type { Expression, SymbolLayerStyle } from '@/platform/map';
 import type { ThemeName } from '@/ui/theme';
 import { nsrSymbolLayers } from './nsrLayers';

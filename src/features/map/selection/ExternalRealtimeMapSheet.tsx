@@ -1,13 +1,13 @@
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { MapTexts } from '@/core/translations/MapTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { MapTexts } from '@/core/translations/MapTexts';
 import { openPublishedUrl } from '@/platform/openUrl';
-import { Button } from '@/ui/components/Button';
-import { ThemeText } from '@/ui/components/ThemeText';
 import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
+import { Button } from '@/ui/components/Button';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
 import { Section } from '@/ui/components/sections/Section';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
 import { ExternalLink } from '@/ui/theme/icons/navigation';
 

@@ -1,13 +1,13 @@
-import type { Location } from '@/features/location/types';
+import type { Quay, StopPlace } from '@/domain/transit/callTypes';
 import { DeparturesDialogSheet } from '@/features/departures/DeparturesDialogSheet';
-import type { Quay, StopPlace } from '@/features/departures/types';
+import type { Location } from '@/features/location/types';
 import { BicycleSheet } from '@/features/mobility/sheets/BicycleSheet';
 import { BikeStationBottomSheet } from '@/features/mobility/sheets/BikeStationBottomSheet';
 import { CarSharingStationBottomSheet } from '@/features/mobility/sheets/CarSharingStationBottomSheet';
 import { ParkAndRideBottomSheet } from '@/features/mobility/sheets/ParkAndRideBottomSheet';
 import type { NsrFeature, PointFeature } from '../types';
-import { MapScooterSheet } from './MapScooterSheet';
 import type { MapItemKind } from './getMapItemKind';
+import { MapScooterSheet } from './MapScooterSheet';
 
 /** Where the map's sheets lead to. */
 export interface MapNavigation {

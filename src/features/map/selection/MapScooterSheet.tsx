@@ -1,7 +1,7 @@
 import { openRoute } from '@/core/navigation/openRoute';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
+import { useHasReservationOrAvailableFareContract } from '@/domain/ticketing/useFareContracts';
 import { ScooterSheet, type ScooterSheetProps } from '@/features/mobility/sheets/ScooterSheet';
-import { useHasReservationOrAvailableFareContract } from '@/features/ticketing/useFareContracts';
 
 type Props = Omit<ScooterSheetProps, 'loginCallback' | 'startOnboardingCallback'> & {
   /** Makes room for the screen that a button of the sheet leads to. */

@@ -6,8 +6,8 @@ import {
   isScooterV2,
   isStationV2,
   isVehiclesClusteredFeature,
-} from '@/features/mobility/tileFeatures';
-import { isBicycle, isCarStation, isScooter, isStation } from '@/features/mobility/vehicleFeatures';
+} from '@/domain/mobility/tileFeatures';
+import { isBicycle, isCarStation, isScooter, isStation } from '@/domain/mobility/vehicleFeatures';
 import { isFeatureGeofencingZone, isFeaturePoint, isParkAndRide, isStopPlace } from '../geometry/mapFeatures';
 
 type GetFeatureWeight = (feature: Feature, pressed: Position) => number;

@@ -1,6 +1,6 @@
 import type { Feature } from 'geojson';
-import { isBicycleV2, isBikeStationV2, isCarStationV2, isScooterV2 } from '@/features/mobility/tileFeatures';
-import { isBicycle, isBikeStation, isCarStation, isScooter } from '@/features/mobility/vehicleFeatures';
+import { isBicycleV2, isBikeStationV2, isCarStationV2, isScooterV2 } from '@/domain/mobility/tileFeatures';
+import { isBicycle, isBikeStation, isCarStation, isScooter } from '@/domain/mobility/vehicleFeatures';
 import { isParkAndRide, isStopPlace } from '../geometry/mapFeatures';
 
 export type MapItemKind = 'stopPlace' | 'bikeStation' | 'carStation' | 'scooter' | 'bicycle' | 'parkAndRide';

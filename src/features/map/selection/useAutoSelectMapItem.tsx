@@ -2,7 +2,13 @@ import { type ReactNode, type RefObject, useEffect } from 'react';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { openRoute } from '@/core/navigation/openRoute';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
-import { ShmoBookingState } from '@/features/mobility/enums';
+import { ShmoBookingState } from '@/domain/mobility/enums';
+import {
+  AutoSelectableBottomSheetType,
+  type AutoSelectRequest,
+  type AutoSelectedMapItem,
+  useMapContext,
+} from '@/domain/mobility/MapContext';
 import { BicycleSheet } from '@/features/mobility/sheets/BicycleSheet';
 import { BikeStationBottomSheet } from '@/features/mobility/sheets/BikeStationBottomSheet';
 import { CarSharingStationBottomSheet } from '@/features/mobility/sheets/CarSharingStationBottomSheet';
@@ -10,13 +16,7 @@ import { FinishedScooterSheet } from '@/features/mobility/sheets/FinishedScooter
 import { afterInteractions } from '@/platform/afterInteractions';
 import type { CameraRef } from '@/platform/map';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
-import {
-  AutoSelectableBottomSheetType,
-  type AutoSelectRequest,
-  type AutoSelectedMapItem,
-  useMapContext,
-} from '../MapContext';
-import { SLIGHTLY_RAISED_MAP_PADDING, flyToLocation } from '../geometry/camera';
+import { SLIGHTLY_RAISED_MAP_PADDING, flyToLocation } from '@/core/map/camera';
 import { MapScooterSheet } from './MapScooterSheet';
 
 /** Opens the sheet that another screen has asked for, once the traveller is back at the map. */

@@ -1,13 +1,13 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { StreetMode } from '@/core/journey-planner/enums';
+import { tripsSearch } from '@/domain/transit/tripsApi';
+import type { TripModes } from '@/domain/transit/tripTypes';
 import type { Coordinates } from '@/features/location/types';
-import { tripsSearch } from '@/features/trip-search/tripsApi';
-import type { TripModes } from '@/features/trip-search/types';
 import type { MapViewRef } from '@/platform/map';
 import { findEntityAtClick } from '../geometry/featuresAtClick';
 import { shouldShowMapLines, shouldZoomToFeature } from '../geometry/mapFeatures';
 import { createMapLines } from '../geometry/mapLines';
-import { mapPositionToCoordinates } from '../geometry/mapPositions';
+import { mapPositionToCoordinates } from '@/core/map/mapPositions';
 import type { CameraFocusMode, MapSelectionAction, PointFeature } from '../types';
 
 const LONGEST_WALK_METRES = 5000;

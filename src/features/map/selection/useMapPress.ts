@@ -1,6 +1,6 @@
 import type { Feature, Position } from 'geojson';
 import type { RefObject } from 'react';
-import { useGeofencingZoneTextContent } from '@/features/mobility/geofencing-zones/useGeofencingZoneTextContent';
+import { useGeofencingZoneTextContent } from '@/features/mobility/zones/useGeofencingZoneTextContent';
 import type { MapViewRef } from '@/platform/map';
 import type { useSnackbar } from '@/ui/components/Snackbar';
 import { getFeaturesAtClick } from '../geometry/featuresAtClick';

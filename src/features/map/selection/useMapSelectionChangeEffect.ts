@@ -1,8 +1,8 @@
 import { type RefObject, useState } from 'react';
+import { useMapContext } from '@/domain/mobility/MapContext';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
 import type { Coordinates } from '@/features/location/types';
 import type { CameraRef, MapViewRef } from '@/platform/map';
-import { useMapContext } from '../MapContext';
 import type { MapSelectionAction } from '../types';
 import { useDecideCameraFocusMode } from './useDecideCameraFocusMode';
 import { useTriggerCameraMoveEffect } from './useTriggerCameraMoveEffect';

@@ -9,9 +9,9 @@ import {
   fitBounds,
   fitCameraWithinLocation,
   flyToLocation,
-} from '../geometry/camera';
+} from '@/core/map/camera';
 import { getExtent } from '../geometry/mapLines';
-import { mapPositionToCoordinates } from '../geometry/mapPositions';
+import { mapPositionToCoordinates } from '@/core/map/mapPositions';
 import type { CameraFocusMode } from '../types';
 
 /** Takes the camera to what is chosen; for a thing on the map, above the sheet that tells of it. */

@@ -4,12 +4,12 @@ import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesC
 import { openRoute } from '@/core/navigation/openRoute';
 import type { MapViewRef } from '@/platform/map';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
-import { findEntityAtClick } from '../geometry/featuresAtClick';
 import { MapFilterSheet } from '../filters/MapFilterSheet';
+import { findEntityAtClick } from '../geometry/featuresAtClick';
 import type { MapSelectionAction, MobilityFilter, PointFeature } from '../types';
 import { ExternalRealtimeMapSheet } from './ExternalRealtimeMapSheet';
-import { MapItemSheet, type MapNavigation } from './MapItemSheet';
 import { getMapItemKind } from './getMapItemKind';
+import { MapItemSheet, type MapNavigation } from './MapItemSheet';
 import { useMapSelectionAnalytics } from './useMapSelectionAnalytics';
 
 /** What a map view is given, as far as its sheets use it. */

@@ -2,8 +2,8 @@ import { Image, ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/translations/commons';
 import { getTextForLanguage } from '@/core/translations/getTextForLanguage';
-import { ThemeText } from '@/ui/components/ThemeText';
 import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import type { AnnouncementRecord } from './types';
 

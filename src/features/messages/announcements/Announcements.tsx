@@ -1,12 +1,12 @@
 import { ScrollView, type StyleProp, View, type ViewStyle, useWindowDimensions } from 'react-native';
-import { DashboardTexts } from '@/core/translations/DashboardTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { DashboardTexts } from '@/core/translations/DashboardTexts';
 import { useNow } from '@/core/utils/useNow';
 import { useOnboardingSectionIsOnboarded } from '@/features/onboarding/OnboardingContext';
+import { useBeaconsContext } from '@/features/travel-habits/BeaconsContext';
 import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
 import { ContentHeading } from '@/ui/components/ContentHeading';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { useBeaconsContext } from '../beacons/BeaconsContext';
 import { isWithinTimeRange } from '../rules/isWithinTimeRange';
 import { Announcement } from './Announcement';
 import { useAnnouncementsContext } from './AnnouncementsContext';

@@ -1,15 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { FeedbackTexts } from '@/core/translations/FeedbackTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { isDefined } from '@/core/utils/isDefined';
 import { Button } from '@/ui/components/Button';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { useFeedbackQuestion } from './FeedbackQuestionsContext';
-import { GoodOrBadQuestion } from './GoodOrBadQuestion';
-import { RenderQuestion } from './RenderQuestion';
-import { SubmittedComponent } from './SubmittedComponent';
+import { FeedbackTexts } from '../FeedbackTexts';
 import {
   type FeedbackDisplayStats,
   countDisplay,
@@ -18,7 +14,11 @@ import {
   saveStats,
   withAnswer,
 } from './displayStats';
+import { useFeedbackQuestion } from './FeedbackQuestionsContext';
+import { GoodOrBadQuestion } from './GoodOrBadQuestion';
+import { RenderQuestion } from './RenderQuestion';
 import { type GivenFeedback, sendFeedback } from './sendFeedback';
+import { SubmittedComponent } from './SubmittedComponent';
 import { type FeedbackQuestion, Opinions } from './types';
 
 interface FeedbackProps {

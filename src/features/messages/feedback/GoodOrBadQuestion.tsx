@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { FeedbackTexts } from '@/core/translations/FeedbackTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { accessibilityProps } from '@/platform/accessibilityProps';
+import { getRadioA11y } from '@/ui/components/getRadioA11y';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { ThemeText } from '@/ui/components/ThemeText';
-import { getRadioA11y } from '@/ui/components/getRadioA11y';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { FeedbackTexts } from '../FeedbackTexts';
 import { type FeedbackQuestion, Opinions } from './types';
 
 interface GoodOrBadQuestionProps {

@@ -1,9 +1,9 @@
-import { FeedbackTexts } from '@/core/translations/FeedbackTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { FeedbackTexts } from '../FeedbackTexts';
 import type { FeedbackAlternative, FeedbackQuestion } from './types';
 
 interface RenderQuestionProps {

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { FeedbackTexts } from '@/core/translations/FeedbackTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { openPublishedUrl } from '@/platform/openUrl';
@@ -12,6 +11,7 @@ import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Chat } from '@/ui/theme/icons/actions';
 import { ExternalLink } from '@/ui/theme/icons/navigation';
+import { FeedbackTexts } from '../FeedbackTexts';
 import type { GivenFeedback } from './sendFeedback';
 
 type SubmittedComponentProps = Omit<GivenFeedback, 'metadata'> & {

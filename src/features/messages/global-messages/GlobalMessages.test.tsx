@@ -5,9 +5,9 @@ import { followDocuments } from '@/platform/firebase/documents';
 import { openPublishedUrl } from '@/platform/openUrl';
 import { publishDocuments } from '@/testing/publishDocuments';
 import { renderScreen } from '@/testing/renderScreen';
+import { DISMISSED_GLOBAL_MESSAGES_KEY } from './dismissedMessages';
 import { GlobalMessage } from './GlobalMessage';
 import { GlobalMessagesContextProvider } from './GlobalMessagesContext';
-import { DISMISSED_GLOBAL_MESSAGES_KEY } from './dismissedMessages';
 import { GlobalMessageContextEnum } from './types';
 
 vi.mock('@/platform/firebase/documents');

@@ -5,8 +5,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { StorageModelKeysEnum } from '@/core/storage/storage';
 import { Surroundings } from '@/testing/Surroundings';
 import { type OneTimePopOverKey } from './OneTimePopOverTexts';
-import { PopOverContextProvider, usePopOverContext } from './PopOverContext';
 import { placePopOver } from './placePopOver';
+import { PopOverContextProvider, usePopOverContext } from './PopOverContext';
 import { useOneTimePopover } from './useOneTimePopover';
 
 const FILTER = 'trip-search-flexible-transport-dismissed';

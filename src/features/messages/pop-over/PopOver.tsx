@@ -1,18 +1,18 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Pressable, View, useWindowDimensions } from 'react-native';
-import { ScreenHeaderTexts } from '@/core/translations/ScreenHeaderTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { ScreenHeaderTexts } from '@/core/translations/ScreenHeaderTexts';
 import { insets } from '@/core/utils/insets';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { followHardwareBack } from '@/platform/hardwareBack';
 import { useFocusOnLoad } from '@/ui/accessibility/useFocusOnLoad';
+import { hasNativeDriver } from '@/ui/components/nativeDriver';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { ThemeText } from '@/ui/components/ThemeText';
-import { hasNativeDriver } from '@/ui/components/nativeDriver';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Close } from '@/ui/theme/icons/actions';
 import { shadows } from '@/ui/theme/shadows';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { POINTER_SIZE } from './placePopOver';
 import { usePopOverPlace } from './usePopOverPlace';
 

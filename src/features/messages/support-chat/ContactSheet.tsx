@@ -3,18 +3,18 @@ import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { ContactSheetTexts } from '@/core/translations/ContactSheetTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { openPublishedUrl } from '@/platform/openUrl';
 import { supportChat } from '@/platform/supportChat';
 import { screenReaderHidden } from '@/ui/accessibility/screenReaderHidden';
-import { Button } from '@/ui/components/Button';
-import { FullScreenFooter } from '@/ui/components/FullScreenFooter';
 import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import { Button } from '@/ui/components/Button';
+import { FullScreenFooter } from '@/ui/components/FullScreenFooter';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Chat } from '@/ui/theme/icons/actions';
 import { ArrowRight, ExternalLink } from '@/ui/theme/icons/navigation';
+import { ContactSheetTexts } from '../ContactSheetTexts';
 import { useChatUnreadCount } from './useChatUnreadCount';
 
 /** The ways to reach the operator. */

@@ -1,19 +1,19 @@
 import { ScrollView } from 'react-native';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { ServiceDisruptionsTexts } from '@/core/translations/ServiceDisruptionsTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { openPublishedUrl } from '@/platform/openUrl';
+import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { Button } from '@/ui/components/Button';
 import { FullScreenFooter } from '@/ui/components/FullScreenFooter';
-import { ThemeText } from '@/ui/components/ThemeText';
-import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
 import { Section } from '@/ui/components/sections/Section';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ExternalLink } from '@/ui/theme/icons/navigation';
 import { GlobalMessage } from '../global-messages/GlobalMessage';
 import { GlobalMessageContextEnum } from '../global-messages/types';
+import { ServiceDisruptionsTexts } from '../ServiceDisruptionsTexts';
 
 export function ServiceDisruptionSheet() {
   const { t } = useTranslation();

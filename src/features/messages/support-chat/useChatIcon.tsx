@@ -1,14 +1,14 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ContactSheetTexts } from '@/core/translations/ContactSheetTexts';
-import { ScreenHeaderTexts } from '@/core/translations/ScreenHeaderTexts';
-import { useTranslation } from '@/core/translations/commons';
 import { openRoute } from '@/core/navigation/openRoute';
+import { useTranslation } from '@/core/translations/commons';
+import { ScreenHeaderTexts } from '@/core/translations/ScreenHeaderTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { type ColorChoice, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Chat } from '@/ui/theme/icons/actions';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { ContactSheetTexts } from '../ContactSheetTexts';
 import { ContactSheet } from './ContactSheet';
 import { useChatUnreadCount } from './useChatUnreadCount';
 

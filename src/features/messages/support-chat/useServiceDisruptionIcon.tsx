@@ -1,17 +1,17 @@
 import { useRef } from 'react';
 import type { View } from 'react-native';
-import { ScreenHeaderTexts } from '@/core/translations/ScreenHeaderTexts';
-import { ServiceDisruptionsTexts } from '@/core/translations/ServiceDisruptionsTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { ScreenHeaderTexts } from '@/core/translations/ScreenHeaderTexts';
 import { useNow } from '@/core/utils/useNow';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { type ColorChoice, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { ServiceDisruption } from '@/ui/theme/icons/status';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { useGlobalMessagesContext } from '../global-messages/GlobalMessagesContext';
 import { GlobalMessageContextEnum } from '../global-messages/types';
 import { isWithinTimeRange } from '../rules/isWithinTimeRange';
+import { ServiceDisruptionsTexts } from '../ServiceDisruptionsTexts';
 import { ServiceDisruptionSheet } from './ServiceDisruptionSheet';
 
 interface ServiceDisruptionIconProps {

@@ -1,6 +1,6 @@
-import type { AutoSelectedMapItem } from '@/features/map/MapContext';
+import { FormFactor } from '@/domain/mobility/enums';
+import type { AutoSelectedMapItem } from '@/domain/mobility/MapContext';
 import { Bicycle } from '@/ui/theme/icons/transportation';
-import { FormFactor } from '../enums';
 import { MobilityItemSheet } from './MobilityItemSheet';
 
 interface BicycleSheetProps {

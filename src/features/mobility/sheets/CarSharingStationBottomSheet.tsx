@@ -1,5 +1,5 @@
+import { FormFactor } from '@/domain/mobility/enums';
 import { Car } from '@/ui/theme/icons/transportation';
-import { FormFactor } from '../enums';
 import type { StationSheetProps } from './BikeStationBottomSheet';
 import { MobilityItemSheet } from './MobilityItemSheet';
 

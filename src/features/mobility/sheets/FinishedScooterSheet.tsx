@@ -1,5 +1,5 @@
+import { FormFactor } from '@/domain/mobility/enums';
 import { Scooter } from '@/ui/theme/icons/transportation';
-import { FormFactor } from '../enums';
 import { MobilityItemSheet } from './MobilityItemSheet';
 
 interface FinishedScooterSheetProps {

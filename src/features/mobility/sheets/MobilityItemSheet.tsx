@@ -1,16 +1,16 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/translations/commons';
-import { MobilityTexts } from '@/core/translations/mobility';
-import { ThemeText } from '@/ui/components/ThemeText';
+import type { FormFactor } from '@/domain/mobility/enums';
+import { MobilityTexts } from '@/domain/mobility/MobilityTexts';
+import { useOperators } from '@/domain/mobility/useOperators';
 import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
 import { Section } from '@/ui/components/sections/Section';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import type { Drawing } from '@/ui/theme/icons/drawIcon';
-import type { FormFactor } from '../enums';
-import { useOperators } from '../useOperators';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 
 interface Props {
   formFactor: FormFactor;

@@ -1,20 +1,20 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/translations/commons';
-import { ParkAndRideTexts } from '@/core/translations/mobility';
-import { TravelFromToTexts } from '@/features/departures/TravelFromToTexts';
+import { ParkAndRideTexts } from '@/domain/mobility/MobilityTexts';
+import { TravelFromToTexts } from '@/domain/transit/TravelFromToTexts';
 import type { Location } from '@/features/location/types';
 import type { NsrFeature } from '@/features/map/types';
+import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
-import { ThemeText } from '@/ui/components/ThemeText';
-import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
 import { Section } from '@/ui/components/sections/Section';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Parking } from '@/ui/theme/icons/places';
 import { Bicycle, Car } from '@/ui/theme/icons/transportation';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 
 interface Props {
   name?: string;

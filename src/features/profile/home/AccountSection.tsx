@@ -2,21 +2,21 @@ import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { openRoute } from '@/core/navigation/openRoute';
-import { ProfileTexts } from '@/core/translations/ProfileTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { formatPhoneNumber } from '@/core/utils/phoneNumbers';
 import { useOpenLogin } from '@/features/login/useOpenLogin';
 import { numberToAccessibilityString } from '@/ui/accessibility/spellOut';
 import { MessageSectionItem } from '@/ui/components/MessageSectionItem';
-import { Spinner } from '@/ui/components/Spinner';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
 import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
 import { Section } from '@/ui/components/sections/Section';
 import type { SectionItemProps } from '@/ui/components/sections/useSectionItem';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { Spinner } from '@/ui/components/Spinner';
 import { LogIn, LogOut } from '@/ui/theme/icons/profile';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { ProfileFactSectionItem } from '../ProfileFactSectionItem';
+import { ProfileTexts } from '../ProfileTexts';
 
 const { infoItems, linkSectionItems } = ProfileTexts.sections.account;
 

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useLocalConfig } from '@/core/local-config/useLocalConfig';
-import { ProfileTexts } from '@/core/translations/ProfileTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { editionSettings } from '@/core/translations/editionSettings';
 import { accessibilityProps } from '@/platform/accessibilityProps';
@@ -9,6 +8,7 @@ import { ScreenReaderAnnouncement } from '@/ui/accessibility/ScreenReaderAnnounc
 import { ClickableCopy } from '@/ui/components/ClickableCopy';
 import { ThemeText, type ThemeTextProps } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
+import { ProfileTexts } from '../ProfileTexts';
 
 const { installId: texts, orgNumber, orgNumberA11yLabel } = ProfileTexts;
 

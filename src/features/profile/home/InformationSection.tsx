@@ -1,11 +1,11 @@
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { ProfileTexts } from '@/core/translations/ProfileTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { getTextForLanguage } from '@/core/translations/getTextForLanguage';
 import { openPublishedUrl } from '@/platform/openUrl';
 import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
 import { Section } from '@/ui/components/sections/Section';
+import { ProfileTexts } from '../ProfileTexts';
 
 const texts = ProfileTexts.sections.information.linkSectionItems;
 

@@ -2,10 +2,10 @@ import { useAuthContext } from '@/core/auth/AuthContext';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { openRoute } from '@/core/navigation/openRoute';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { ProfileTexts } from '@/core/translations/ProfileTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
 import { Section } from '@/ui/components/sections/Section';
+import { ProfileTexts } from '../ProfileTexts';
 
 const texts = ProfileTexts.sections.settings.linkSectionItems;
 

@@ -1,12 +1,12 @@
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { LoginTexts } from '@/core/translations/LoginTexts';
-import { ProfileTexts } from '@/core/translations/ProfileTexts';
 import { useTranslation } from '@/core/translations/commons';
-import { useMobileTokenContext } from '@/features/mobile-token/MobileTokenContext';
+import { LoginTexts } from '@/core/translations/LoginTexts';
+import { useMobileTokenContext } from '@/domain/mobile-token/MobileTokenContext';
 import { showAlert } from '@/platform/alert';
 import { destructiveAlert } from '@/ui/components/destructiveAlert';
+import { ProfileTexts } from '../ProfileTexts';
 import { useExclusiveAction } from '../useExclusiveAction';
 
 const texts = ProfileTexts.sections.account.linkSectionItems.logout;

@@ -1,8 +1,8 @@
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { useTranslation } from '@/core/translations/commons';
 import { getTextForLanguage } from '@/core/translations/getTextForLanguage';
-import { useNotificationsContext } from '@/features/notifications/NotificationContext';
 import { isConfigEnabled } from '@/features/notifications/isConfigEnabled';
+import { useNotificationsContext } from '@/features/notifications/NotificationContext';
 import { Section } from '@/ui/components/sections/Section';
 import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
 

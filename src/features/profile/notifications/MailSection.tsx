@@ -1,12 +1,12 @@
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { openRoute } from '@/core/navigation/openRoute';
-import { ProfileTexts } from '@/core/translations/ProfileTexts';
 import { useTranslation } from '@/core/translations/commons';
-import { useNotificationsContext } from '@/features/notifications/NotificationContext';
 import { isConfigEnabled } from '@/features/notifications/isConfigEnabled';
+import { useNotificationsContext } from '@/features/notifications/NotificationContext';
 import { MessageSectionItem } from '@/ui/components/MessageSectionItem';
 import { Section } from '@/ui/components/sections/Section';
 import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
+import { ProfileTexts } from '../ProfileTexts';
 
 const { emailToggle, loginRequired, emailRequired } =
   ProfileTexts.sections.settings.linkSectionItems.notifications;

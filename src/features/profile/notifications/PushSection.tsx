@@ -1,12 +1,12 @@
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { ProfileTexts } from '@/core/translations/ProfileTexts';
 import { useTranslation } from '@/core/translations/commons';
-import { useNotificationsContext } from '@/features/notifications/NotificationContext';
 import { isConfigEnabled } from '@/features/notifications/isConfigEnabled';
+import { useNotificationsContext } from '@/features/notifications/NotificationContext';
 import { openSettings } from '@/platform/openUrl';
 import { MessageSectionItem } from '@/ui/components/MessageSectionItem';
 import { Section } from '@/ui/components/sections/Section';
 import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
+import { ProfileTexts } from '../ProfileTexts';
 
 const { pushToggle, promptRequired, permissionRequired } =
   ProfileTexts.sections.settings.linkSectionItems.notifications;

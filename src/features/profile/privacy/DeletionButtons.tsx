@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { ProfileTexts } from '@/core/translations/ProfileTexts';
 import { type TranslatedText, useTranslation } from '@/core/translations/commons';
 import { useSearchHistoryContext } from '@/features/location/SearchHistoryContext';
-import { useBeaconsContext } from '@/features/messages/beacons/BeaconsContext';
+import { useBeaconsContext } from '@/features/travel-habits/BeaconsContext';
 import { Button } from '@/ui/components/Button';
 import { destructiveAlert } from '@/ui/components/destructiveAlert';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Delete } from '@/ui/theme/icons/actions';
+import { ProfileTexts } from '../ProfileTexts';
 import { useExclusiveAction } from '../useExclusiveAction';
 import { PrivacySettingsTexts } from './PrivacySettingsTexts';
 

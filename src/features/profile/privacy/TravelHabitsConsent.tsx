@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { ProfileTexts } from '@/core/translations/ProfileTexts';
 import { useTranslation } from '@/core/translations/commons';
-import { useBeaconsContext } from '@/features/messages/beacons/BeaconsContext';
-import { allowedPermissionsForBeacons } from '@/features/messages/beacons/permissions';
+import { useBeaconsContext } from '@/features/travel-habits/BeaconsContext';
+import { allowedPermissionsForBeacons } from '@/features/travel-habits/permissions';
 import { openSettings } from '@/platform/openUrl';
 import { MessageSectionItem } from '@/ui/components/MessageSectionItem';
 import { Section } from '@/ui/components/sections/Section';
 import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
+import { ProfileTexts } from '../ProfileTexts';
 import { PrivacySettingsTexts } from './PrivacySettingsTexts';
 
 const { title, subText } = PrivacySettingsTexts.sections.consents.items.CollectTravelHabits;

@@ -1,7 +1,7 @@
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { usePreferencesContext } from '@/core/preferences/PreferencesContext';
+import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import { getCurrentCoordinatesGlobal } from '@/features/location/GeolocationContext';
-import { useTicketingContext } from '@/features/ticketing/TicketingContext';
 import { createEmptyBuilder } from './purchaseSelectionBuilder';
 
 /** Puts together what the traveller buys, from what is for sale now. */

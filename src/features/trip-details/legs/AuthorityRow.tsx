@@ -1,15 +1,15 @@
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { useTranslation } from '@/core/translations/commons';
-import { OWN_AUTHORITY_ID } from '@/features/trip-search/ticketsForLegs';
-import type { Leg } from '@/features/trip-search/types';
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
+import { TripRow } from '@/domain/transit/leg-line/TripRow';
+import { OWN_AUTHORITY_ID } from '@/domain/transit/ticketsForLegs';
+import type { Leg } from '@/domain/transit/tripTypes';
 import { openExternalUrl } from '@/platform/openUrl';
 import { screenReaderHidden } from '@/ui/accessibility/screenReaderHidden';
 import { Button } from '@/ui/components/Button';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { useThemeContext } from '@/ui/theme';
 import { ExternalLink } from '@/ui/theme/icons/navigation';
-import { TripRow } from '../leg-line/TripRow';
 
 /** Who sells tickets for a ride with others. */
 export function AuthorityRow({ authority: { id, name, url } }: { authority: NonNullable<Leg['authority']> }) {

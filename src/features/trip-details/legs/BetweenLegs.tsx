@@ -1,17 +1,17 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
-import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { secondsToDuration } from '@/core/utils/durations';
-import { timeIsShort } from '@/features/trip-search/legTimes';
-import type { Interchange } from '@/features/trip-search/types';
+import { TripLegDecoration } from '@/domain/transit/leg-line/TripLegDecoration';
+import { TripRow } from '@/domain/transit/leg-line/TripRow';
+import { timeIsShort } from '@/domain/transit/legTimes';
+import type { Interchange } from '@/domain/transit/tripTypes';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { useTransportColor } from '@/ui/components/transportModes';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Time } from '@/ui/theme/icons/time';
-import { TripLegDecoration } from '../leg-line/TripLegDecoration';
-import { TripRow } from '../leg-line/TripRow';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import type { InterchangeDetails } from './nextLeg';
 
 const useNeutralColor = () => useTransportColor(undefined).secondary.background;

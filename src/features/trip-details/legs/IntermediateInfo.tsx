@@ -1,11 +1,11 @@
-import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { secondsToDuration } from '@/core/utils/durations';
-import type { ServiceJourneyDeparture } from '@/features/departures/types';
-import type { Leg } from '@/features/trip-search/types';
+import type { ServiceJourneyDeparture } from '@/domain/transit/callTypes';
+import { TripRow } from '@/domain/transit/leg-line/TripRow';
+import type { Leg } from '@/domain/transit/tripTypes';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { ThemeText } from '@/ui/components/ThemeText';
-import { TripRow } from '../leg-line/TripRow';
 
 interface IntermediateInfoProps {
   leg: Leg;

@@ -1,18 +1,18 @@
 import { useRef } from 'react';
 import type { View } from 'react-native';
-import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useNow } from '@/core/utils/useNow';
-import { getPublicCodeFromLeg, isLineFlexibleTransport } from '@/features/trip-search/lineNames';
-import { OWN_AUTHORITY_ID } from '@/features/trip-search/ticketsForLegs';
-import type { Leg } from '@/features/trip-search/types';
+import { BookingInfoBox } from '@/domain/transit/booking/BookingInfoBox';
+import { BookingOptions } from '@/domain/transit/booking/BookingOptions';
+import { FlexibleTransportBookingDetailsSheet } from '@/domain/transit/booking/FlexibleTransportBookingDetailsSheet';
+import { useBookingStatus } from '@/domain/transit/booking/useBookingStatus';
+import { TripRow } from '@/domain/transit/leg-line/TripRow';
+import { getPublicCodeFromLeg, isLineFlexibleTransport } from '@/domain/transit/lineNames';
+import { OWN_AUTHORITY_ID } from '@/domain/transit/ticketsForLegs';
+import type { Leg } from '@/domain/transit/tripTypes';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
-import { BookingInfoBox } from '../booking/BookingInfoBox';
-import { BookingOptions } from '../booking/BookingOptions';
-import { FlexibleTransportBookingDetailsSheet } from '../booking/FlexibleTransportBookingDetailsSheet';
-import { useBookingStatus } from '../booking/useBookingStatus';
-import { TripRow } from '../leg-line/TripRow';
 
 /** What to do before a ride that only comes when it is ordered. */
 export function LegBooking({ leg }: { leg: Leg }) {

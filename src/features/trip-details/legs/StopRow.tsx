@@ -1,13 +1,13 @@
-import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { type Language, type TranslatedText, useTranslation } from '@/core/translations/commons';
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { formatToClock } from '@/core/utils/dates';
-import type { StopPlace } from '@/features/departures/types';
-import { getTimeRepresentationType } from '@/features/trip-search/legTimes';
-import { isLineFlexibleTransport } from '@/features/trip-search/lineNames';
-import type { Leg } from '@/features/trip-search/types';
+import type { StopPlace } from '@/domain/transit/callTypes';
+import { Time, type TimeValues } from '@/domain/transit/leg-line/Time';
+import { TripRow } from '@/domain/transit/leg-line/TripRow';
+import { getTimeRepresentationType } from '@/domain/transit/legTimes';
+import { isLineFlexibleTransport } from '@/domain/transit/lineNames';
+import type { Leg } from '@/domain/transit/tripTypes';
 import { ThemeText } from '@/ui/components/ThemeText';
-import { Time, type TimeValues } from '../leg-line/Time';
-import { TripRow } from '../leg-line/TripRow';
 import { getPlaceName } from './getPlaceName';
 
 type Kind = 'start' | 'end';

@@ -1,15 +1,15 @@
 import { Mode } from '@/core/journey-planner/enums';
-import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { secondsToDuration } from '@/core/utils/durations';
-import { significantWalkTime } from '@/features/trip-search/legTimes';
-import { getLineName, isLineFlexibleTransport } from '@/features/trip-search/lineNames';
-import type { Leg } from '@/features/trip-search/types';
+import { TripRow } from '@/domain/transit/leg-line/TripRow';
+import { significantWalkTime } from '@/domain/transit/legTimes';
+import { getLineName, isLineFlexibleTransport } from '@/domain/transit/lineNames';
+import type { Leg } from '@/domain/transit/tripTypes';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { TransportationIconBox } from '@/ui/components/TransportationIconBox';
 import { getTranslatedModeName } from '@/ui/components/transportModes';
-import { TripRow } from '../leg-line/TripRow';
 
 /** How the traveller gets from the start of a leg to its end. */
 export function TravelRow({ leg }: { leg: Leg }) {

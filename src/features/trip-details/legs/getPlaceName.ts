@@ -1,4 +1,4 @@
-import type { LegPlace } from '@/features/trip-search/types';
+import type { LegPlace } from '@/domain/transit/tripTypes';
 import { getQuayName } from '@/ui/components/transportModes';
 
 /** With the letter or number of the platform, where there is one. */

@@ -1,5 +1,5 @@
 import { secondsBetween } from '@/core/utils/dates';
-import type { Leg } from '@/features/trip-search/types';
+import type { Leg } from '@/domain/transit/tripTypes';
 import { getPlaceName } from './getPlaceName';
 
 export interface Wait {

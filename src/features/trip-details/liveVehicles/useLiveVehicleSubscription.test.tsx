@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { VehicleWithPosition } from '@/domain/transit/serviceJourneyTypes';
 import { errorReporter } from '@/platform/errorReporter';
-import type { VehicleWithPosition } from '../types';
 import { useLiveVehicleSubscription } from './useLiveVehicleSubscription';
 
 vi.mock('@/platform/errorReporter');

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import { logToBugsnag } from '@/core/error-reporting/errorReporting';
+import type { VehicleWithPosition } from '@/domain/transit/serviceJourneyTypes';
 import { settings } from '@/platform/settings';
 import { useDelayGate } from '@/ui/components/useDelayGate';
-import type { VehicleWithPosition } from '../types';
 import { useSubscription } from './useSubscription';
 
 interface LiveVehicleSubscription {

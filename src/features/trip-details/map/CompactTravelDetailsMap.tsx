@@ -4,8 +4,8 @@ import { useDisableMapCheck } from '@/ui/accessibility/useDisableMapCheck';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { ArrowRight } from '@/ui/theme/icons/navigation';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { RoutePreview, type RoutePreviewProps } from './RoutePreview';
 
 interface CompactTravelDetailsMapProps extends Omit<RoutePreviewProps, 'onPress'> {

@@ -2,8 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Mode } from '@/core/journey-planner/enums';
+import { inMinutes } from '@/domain/transit/testTrip';
 import { Surroundings } from '@/testing/Surroundings';
-import { inMinutes } from '../testTrip';
 import { LiveVehicleMarker } from './LiveVehicleMarker';
 
 vi.mock('@/platform/map', () => ({ MarkerView: ({ children }: PropsWithChildren) => children }));

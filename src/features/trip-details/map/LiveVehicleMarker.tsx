@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import type { Mode, TransportMode, TransportSubmode } from '@/core/journey-planner/enums';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { secondsBetween } from '@/core/utils/dates';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useInterval } from '@/core/utils/useInterval';
+import type { VehicleWithPosition } from '@/domain/transit/serviceJourneyTypes';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { MarkerView } from '@/platform/map';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
@@ -17,7 +18,6 @@ import {
 } from '@/ui/components/transportModes';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import type { VehicleWithPosition } from '../types';
 import { DirectionArrow } from './DirectionArrow';
 
 const LOWEST_ZOOM_LEVEL = 8;

@@ -1,11 +1,11 @@
-import { MapTexts } from '@/core/translations/MapTexts';
 import { useTranslation } from '@/core/translations/commons';
-import { pointOf } from '@/features/map/geometry/mapPositions';
+import { MapTexts } from '@/core/translations/MapTexts';
+import type { MapPosition } from '@/domain/transit/serviceJourneyTypes';
+import { pointOf } from '@/core/map/mapPositions';
 import { MapRoute } from '@/features/map/layers/MapRoute';
 import type { MapLine } from '@/features/map/types';
 import { ShapeSource, SymbolLayer } from '@/platform/map';
 import { useThemeContext } from '@/ui/theme';
-import type { MapPosition } from '../types';
 
 interface RouteLayersProps {
   lines: MapLine[];

@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
+import type { MapLeg, MapPosition } from '@/domain/transit/serviceJourneyTypes';
+import type { Leg } from '@/domain/transit/tripTypes';
 import { useMapViewConfig } from '@/features/map/base-style/useMapViewConfig';
-import { MapCameraConfig } from '@/features/map/geometry/camera';
+import { MapCameraConfig } from '@/core/map/camera';
 import { createMapLines } from '@/features/map/geometry/mapLines';
-import type { Leg } from '@/features/trip-search/types';
 import { Camera, type CameraRef, MapView } from '@/platform/map';
 import { StyleSheet } from '@/ui/theme';
-import type { MapLeg, MapPosition } from '../types';
-import { RouteLayers } from './RouteLayers';
 import { getRouteCamera } from './getRouteCamera';
+import { RouteLayers } from './RouteLayers';
 
 export interface RoutePreviewProps {
   mapLegs: Leg[] | MapLeg[];

@@ -1,9 +1,9 @@
+import type { MapPosition } from '@/domain/transit/serviceJourneyTypes';
 import { FOCUS_ORIGIN } from '@/features/location/geocoder';
 import { getMapBounds, toCameraStop } from '@/features/map/geometry/mapLines';
-import { pointOf } from '@/features/map/geometry/mapPositions';
+import { pointOf } from '@/core/map/mapPositions';
 import type { MapLine } from '@/features/map/types';
 import type { CameraStop } from '@/platform/map';
-import type { MapPosition } from '../types';
 
 /** Shows the whole way; where no line is known, its two ends, and without those the middle of the region. */
 export function getRouteCamera(lines: MapLine[], ...ends: (MapPosition | undefined)[]): CameraStop {

@@ -2,9 +2,9 @@ import { formatISO } from 'date-fns/formatISO';
 import type { FareProductTypeConfig, TariffZone } from '@/core/configuration/types';
 import { Mode, TransportSubmode } from '@/core/journey-planner/enums';
 import { addMinutes, secondsBetween } from '@/core/utils/dates';
+import { canSellCollabTicket, hasLegsWeCantSellTicketsFor } from '@/domain/transit/ticketsForLegs';
+import type { Leg, LegPlace, TripPattern } from '@/domain/transit/tripTypes';
 import type { Harbor, SelectedTariffZone } from '@/features/purchase/types';
-import { canSellCollabTicket, hasLegsWeCantSellTicketsFor } from '@/features/trip-search/ticketsForLegs';
-import type { Leg, LegPlace, TripPattern } from '@/features/trip-search/types';
 
 const BUS_AND_TRAM = [
   TransportSubmode.CityTram,

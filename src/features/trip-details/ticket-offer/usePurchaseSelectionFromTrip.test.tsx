@@ -4,10 +4,10 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import type { Configuration } from '@/core/configuration/FirestoreConfigurationContext';
 import { Mode, TransportSubmode } from '@/core/journey-planner/enums';
-import type { TripPattern } from '@/features/trip-search/types';
+import { createPlace, createRide, createTrip, createWalk, inMinutes } from '@/domain/transit/testTrip';
+import type { TripPattern } from '@/domain/transit/tripTypes';
 import { errorReporter } from '@/platform/errorReporter';
 import { Surroundings } from '@/testing/Surroundings';
-import { createPlace, createRide, createTrip, createWalk, inMinutes } from '../testTrip';
 import { usePurchaseSelectionFromTrip } from './usePurchaseSelectionFromTrip';
 
 const harbors = ['Torget', 'Kaia'].map((name) => ({ id: `stop of ${name}`, name }));

@@ -4,10 +4,10 @@ import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { useClockReading } from '@/core/utils/useClockReading';
+import { useHarbors } from '@/domain/transit/harbors/useHarbors';
+import type { TripPattern } from '@/domain/transit/tripTypes';
 import { usePurchaseSelectionBuilder } from '@/features/purchase/selection/usePurchaseSelectionBuilder';
 import type { Harbor, PurchaseSelection, SelectedTariffZone } from '@/features/purchase/types';
-import { useHarbors } from '@/features/purchase/useHarbors';
-import type { TripPattern } from '@/features/trip-search/types';
 import {
   type TripTicketInfo,
   calculateTicketStartTime,

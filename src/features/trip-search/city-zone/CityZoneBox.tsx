@@ -1,15 +1,15 @@
 import { View } from 'react-native';
-import { MessageInfoBoxTexts } from '@/core/translations/MessageInfoBoxTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { MessageInfoBoxTexts } from '@/core/translations/MessageInfoBoxTexts';
 import { insets } from '@/core/utils/insets';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { Button } from '@/ui/components/Button';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Close } from '@/ui/theme/icons/actions';
 import type { Drawing } from '@/ui/theme/icons/drawIcon';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import type { ActionButton } from './useActionButtons';
 
 interface CityZoneBoxProps {

@@ -1,5 +1,5 @@
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { Button } from '@/ui/components/Button';
 import { useThemeContext } from '@/ui/theme';

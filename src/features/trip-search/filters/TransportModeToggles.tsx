@@ -1,6 +1,6 @@
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { getTextForLanguage } from '@/core/translations/getTextForLanguage';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { Section } from '@/ui/components/sections/Section';
 import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
 import { getTransportModeSvg } from '@/ui/components/transportModes';

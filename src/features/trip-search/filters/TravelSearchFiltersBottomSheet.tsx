@@ -1,25 +1,25 @@
 import { type Ref, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { getTextForLanguage } from '@/core/translations/getTextForLanguage';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
+import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
+import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { Button } from '@/ui/components/Button';
 import { Checkbox } from '@/ui/components/Checkbox';
 import { FullScreenFooter } from '@/ui/components/FullScreenFooter';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
-import { ThemeText } from '@/ui/components/ThemeText';
-import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
-import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { Section } from '@/ui/components/sections/Section';
 import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
 import { Confirm } from '@/ui/theme/icons/actions';
 import { useFiltersContext } from '../FiltersContext';
+import type { FiltersSelection } from './filtersSelection';
 import { TransportModeToggles } from './TransportModeToggles';
 import { TravelSearchPreference } from './TravelSearchPreference';
-import type { FiltersSelection } from './filtersSelection';
 
 interface TravelSearchFiltersBottomSheetProps {
   filtersSelection: FiltersSelection;

@@ -3,13 +3,13 @@ import type { View } from 'react-native';
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { useFiltersContext } from '../FiltersContext';
-import { TravelSearchFiltersBottomSheet } from './TravelSearchFiltersBottomSheet';
 import {
   type FiltersSelection,
   areAnyFiltersApplied,
   getDefaultTransportModes,
   getInitialSelection,
 } from './filtersSelection';
+import { TravelSearchFiltersBottomSheet } from './TravelSearchFiltersBottomSheet';
 
 export type TravelSearchFiltersState =
   | { enabled: false; filtersSelection?: undefined }

@@ -1,5 +1,5 @@
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { type Language, type TranslatedText, useTranslation } from '@/core/translations/commons';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { daysBetween, formatToSimpleDate, isSameDay } from '@/core/utils/dates';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { ThemeText } from '@/ui/components/ThemeText';

@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Destination } from '@/ui/theme/icons/places';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 
 export function DestinationIcon({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();

@@ -1,15 +1,15 @@
 import { View } from 'react-native';
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { secondsBetween } from '@/core/utils/dates';
 import { secondsToDuration } from '@/core/utils/durations';
 import { secondsToMinutes } from '@/core/utils/minutes';
+import { significantWaitTime, significantWalkTime } from '@/domain/transit/legTimes';
+import type { Leg } from '@/domain/transit/tripTypes';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Walk } from '@/ui/theme/icons/transportationEntur';
-import { significantWaitTime, significantWalkTime } from '../legTimes';
-import type { Leg } from '../types';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 
 /** A walk and its minutes. */
 export function FootLeg({ leg, nextLeg }: { leg: Leg; nextLeg?: Leg }) {

@@ -3,17 +3,17 @@ import { Mode } from '@/core/journey-planner/enums';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { formatToClock } from '@/core/utils/dates';
+import { isLineFlexibleTransport } from '@/domain/transit/lineNames';
+import type { Leg, TripPattern } from '@/domain/transit/tripTypes';
 import { screenReaderHidden } from '@/ui/accessibility/screenReaderHidden';
 import { CounterIconBox } from '@/ui/components/CounterIconBox';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { isLineFlexibleTransport } from '../lineNames';
-import type { Leg, TripPattern } from '../types';
 import { DestinationIcon } from './DestinationIcon';
 import { FootLeg } from './FootLeg';
-import { TransportationLeg } from './TransportationLeg';
 import { isSignificantDifference } from './isSignificantDifference';
 import { ConnectingLine, LegDash } from './legConnectors';
+import { TransportationLeg } from './TransportationLeg';
 import { useFittedCount } from './useFittedCount';
 
 /** The trip from left to right, with its times. Legs for which there is no room are counted. */

@@ -1,12 +1,12 @@
 import { ActivityIndicator } from 'react-native';
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { ExpandMore } from '@/ui/theme/icons/navigation';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 
 interface LoadMoreButtonProps {
   isSearching: boolean;

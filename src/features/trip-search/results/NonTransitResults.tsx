@@ -1,14 +1,14 @@
 import { ScrollView } from 'react-native';
 import { Mode } from '@/core/journey-planner/enums';
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { type TranslatedText, useTranslation } from '@/core/translations/commons';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { secondsToDuration, secondsToDurationShort } from '@/core/utils/durations';
+import type { TripPattern } from '@/domain/transit/tripTypes';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { Button } from '@/ui/components/Button';
 import { getTransportModeSvg } from '@/ui/components/transportModes';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ArrowRight } from '@/ui/theme/icons/navigation';
-import type { TripPattern } from '../types';
 
 interface NonTransitResultsProps {
   tripPatterns: TripPattern[];

@@ -1,9 +1,9 @@
 import { TransportSubmode } from '@/core/journey-planner/enums';
 import { useTranslation } from '@/core/translations/commons';
+import type { TripPattern } from '@/domain/transit/tripTypes';
 import { messageTypeToIcon } from '@/ui/components/messageTypeToIcon';
 import { useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import type { TripPattern } from '../types';
 import { RailReplacementBusMessageTexts } from './RailReplacementBusMessageTexts';
 
 /** Warns of a trip on which a bus runs in place of the train. */

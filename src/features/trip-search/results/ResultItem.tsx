@@ -1,14 +1,14 @@
 import { memo, useLayoutEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { isInThePast } from '@/core/utils/dates';
+import { getFilteredLegsByWalkOrWaitTime } from '@/domain/transit/legTimes';
+import type { Leg, SearchTime, TripPattern } from '@/domain/transit/tripTypes';
 import { accessibilityProps } from '@/platform/accessibilityProps';
-import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { hasNativeDriver } from '@/ui/components/nativeDriver';
+import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { StyleSheet } from '@/ui/theme';
-import { getFilteredLegsByWalkOrWaitTime } from '../legTimes';
-import type { Leg, SearchTime, TripPattern } from '../types';
 import { LegStrip } from './LegStrip';
 import { ResultItemFooter } from './ResultItemFooter';
 import { ResultItemHeader } from './ResultItemHeader';

@@ -1,15 +1,15 @@
 import { View } from 'react-native';
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useNow } from '@/core/utils/useNow';
+import { getTripPatternBookingStatus } from '@/domain/transit/booking/booking';
+import type { TripPattern } from '@/domain/transit/tripTypes';
 import { MessageInfoText } from '@/ui/components/MessageInfoText';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { ArrowRight } from '@/ui/theme/icons/navigation';
-import { getTripPatternBookingStatus } from '../booking';
-import type { TripPattern } from '../types';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { getTripPatternBookingText } from './getTripPatternBookingText';
 
 /** Whether the trip must be booked, and that there is more to read. */

@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 import { Mode } from '@/core/journey-planner/enums';
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { type TranslatedText, useTranslation } from '@/core/translations/commons';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { secondsToDurationShort } from '@/core/utils/durations';
-import { SituationOrNoticeIcon } from '@/features/departures/situations/SituationOrNoticeIcon';
+import { isLineFlexibleTransport } from '@/domain/transit/lineNames';
+import { getNoticesForLeg } from '@/domain/transit/notices';
+import { SituationOrNoticeIcon } from '@/domain/transit/situations/SituationOrNoticeIcon';
+import type { TripPattern } from '@/domain/transit/tripTypes';
 import { AccessibleText } from '@/ui/components/AccessibleText';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { getQuayName, getTranslatedModeName } from '@/ui/components/transportModes';
 import { StyleSheet } from '@/ui/theme';
-import { isLineFlexibleTransport } from '../lineNames';
-import { getNoticesForLeg } from '../notices';
-import type { TripPattern } from '../types';
 import { RailReplacementBusMessage } from './RailReplacementBusMessage';
 
 const texts = TripSearchTexts.results.resultItem;

@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import type { HttpErrorType } from '@/core/api/httpErrors';
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { type TranslatedText, useTranslation } from '@/core/translations/commons';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useNow } from '@/core/utils/useNow';
+import { getIsTooLateToBookFlexLine } from '@/domain/transit/booking/booking';
+import type { SearchTime, TripPattern, TripPatternWithKey } from '@/domain/transit/tripTypes';
 import { ScreenReaderAnnouncement } from '@/ui/accessibility/ScreenReaderAnnouncement';
 import { EmptyState } from '@/ui/components/EmptyState';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import type { ListScrollProps } from '@/ui/components/ParallaxScroll';
 import { StyleSheet } from '@/ui/theme';
 import { ThemedOnBehalfOf } from '@/ui/theme/themedIllustrations';
-import { getIsTooLateToBookFlexLine } from '../booking';
-import type { SearchTime, TripPattern, TripPatternWithKey } from '../types';
 import { DayLabel } from './DayLabel';
 import { MemoizedResultItem } from './ResultItem';
 

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { isLineFlexibleTransport } from '@/domain/transit/lineNames';
+import type { Leg } from '@/domain/transit/tripTypes';
 import { TransportationIconBox } from '@/ui/components/TransportationIconBox';
-import { isLineFlexibleTransport } from '../lineNames';
-import type { Leg } from '../types';
 
 /** A ride: what comes, and its number. */
 export const TransportationLeg = ({ leg, style }: { leg: Leg; style?: StyleProp<ViewStyle> }) => (

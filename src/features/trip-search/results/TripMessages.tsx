@@ -1,9 +1,9 @@
 import { isDefined } from '@/core/utils/isDefined';
 import { onlyUniques } from '@/core/utils/onlyUniques';
+import type { TripPattern } from '@/domain/transit/tripTypes';
 import { GlobalMessage } from '@/features/messages/global-messages/GlobalMessage';
 import { GlobalMessageContextEnum } from '@/features/messages/global-messages/types';
 import { useThemeContext } from '@/ui/theme';
-import type { TripPattern } from '../types';
 
 /** What the operator has to say about trips such as these. */
 export function TripMessages({ tripPatterns }: { tripPatterns: TripPattern[] }) {

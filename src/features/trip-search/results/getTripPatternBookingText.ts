@@ -1,6 +1,6 @@
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import type { TranslatedText } from '@/core/translations/commons';
-import type { BookingStatus } from '../booking';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
+import type { BookingStatus } from '@/domain/transit/booking/booking';
 
 export function getTripPatternBookingText(
   status: BookingStatus | undefined,

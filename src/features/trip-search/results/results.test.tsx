@@ -2,8 +2,8 @@ import { screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Mode } from '@/core/journey-planner/enums';
 import { Language, translators } from '@/core/translations/commons';
+import type { Leg, TripPatternWithKey } from '@/domain/transit/tripTypes';
 import { renderScreen } from '@/testing/renderScreen';
-import type { Leg, TripPatternWithKey } from '../types';
 import { Results, getDetailsTextForEmptyResult } from './Results';
 import { tripSummary } from './tripSummary';
 

@@ -1,16 +1,16 @@
 import { Mode } from '@/core/journey-planner/enums';
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import type { Language, TranslatedText } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { formatToClock } from '@/core/utils/dates';
 import { secondsToDuration } from '@/core/utils/durations';
 import { isDefined } from '@/core/utils/isDefined';
+import { getTripPatternBookingStatus } from '@/domain/transit/booking/booking';
+import { getFilteredLegsByWalkOrWaitTime } from '@/domain/transit/legTimes';
+import { isLineFlexibleTransport } from '@/domain/transit/lineNames';
+import type { Leg, TripPattern } from '@/domain/transit/tripTypes';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { getQuayName, getTranslatedModeName } from '@/ui/components/transportModes';
-import { getTripPatternBookingStatus } from '../booking';
-import { getFilteredLegsByWalkOrWaitTime } from '../legTimes';
-import { isLineFlexibleTransport } from '../lineNames';
-import type { Leg, TripPattern } from '../types';
 import { getTripPatternBookingText } from './getTripPatternBookingText';
 import { isSignificantDifference } from './isSignificantDifference';
 

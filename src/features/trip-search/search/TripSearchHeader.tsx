@@ -1,18 +1,18 @@
 import { type ComponentProps, type Ref, type RefObject, useRef } from 'react';
 import { View } from 'react-native';
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
-import { DatePickerSheet } from '@/features/departures/search-time/DatePickerSheet';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
+import { DatePickerSheet } from '@/domain/transit/search-time/DatePickerSheet';
+import type { SearchTime } from '@/domain/transit/tripTypes';
+import { TripPlaceFields } from '@/features/place-search/TripPlaceFields';
 import { accessibilityProps } from '@/platform/accessibilityProps';
-import { Button } from '@/ui/components/Button';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import { Button } from '@/ui/components/Button';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Filter } from '@/ui/theme/icons/actions';
 import { Time } from '@/ui/theme/icons/time';
-import { TripPlaceFields } from '../dashboard/TripPlaceFields';
 import { areDefaultFiltersSelected } from '../filters/filtersSelection';
 import type { TravelSearchFiltersState } from '../filters/useTravelSearchFiltersState';
-import type { SearchTime } from '../types';
 import { TripDateOptions, getSearchTimeLabel } from './searchTime';
 
 type TripSearchHeaderProps = Omit<ComponentProps<typeof TripPlaceFields>, 'callerRouteName'> & {

@@ -1,7 +1,7 @@
 import type { StreetMode } from '@/core/journey-planner/enums';
+import type { NonTransitTripsQuery, SearchTime } from '@/domain/transit/tripTypes';
 import type { Location } from '@/features/location/types';
 import type { FiltersSelection } from '../filters/filtersSelection';
-import type { NonTransitTripsQuery, SearchTime } from '../types';
 import { getValue } from './createQuery';
 
 export function createNonTransitQuery(

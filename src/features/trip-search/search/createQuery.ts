@@ -1,13 +1,13 @@
 import { StreetMode, TransportMode, TransportSubmode } from '@/core/journey-planner/enums';
 import { enumFromString } from '@/core/utils/enumFromString';
 import { isDefined } from '@/core/utils/isDefined';
+import type { SearchTime, TripModes, TripsQuery } from '@/domain/transit/tripTypes';
 import type { Location } from '@/features/location/types';
 import type {
   FiltersSelection,
   SelectedPreference,
   SelectedTransportMode,
 } from '../filters/filtersSelection';
-import type { SearchTime, TripModes, TripsQuery } from '../types';
 import { FeatureCategory } from './FeatureCategory';
 
 /** How to get to the first stop, from the last one, and all the way. */

@@ -1,9 +1,9 @@
 import type { AxiosRequestConfig } from 'axios';
 import { logToBugsnag } from '@/core/error-reporting/errorReporting';
+import { tripsSearch } from '@/domain/transit/tripsApi';
+import type { SearchTime, TripPatternWithKey, TripsQuery } from '@/domain/transit/tripTypes';
 import type { Location } from '@/features/location/types';
 import type { FiltersSelection } from '../filters/filtersSelection';
-import { tripsSearch } from '../tripsApi';
-import type { SearchTime, TripPatternWithKey, TripsQuery } from '../types';
 import { type JourneyModes, createQuery } from './createQuery';
 import { addKey, removeDuplicates } from './tripPatternKeys';
 

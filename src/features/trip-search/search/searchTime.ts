@@ -1,7 +1,7 @@
 import type { Language, TranslatedText } from '@/core/translations/commons';
 import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { formatToLongDateTime } from '@/core/utils/dates';
-import type { SearchTime } from '../types';
+import type { SearchTime } from '@/domain/transit/tripTypes';
 
 export const TripDateOptions = ['now', 'departure', 'arrival'] as const;
 

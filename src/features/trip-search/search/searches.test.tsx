@@ -2,10 +2,10 @@ import { act, renderHook } from '@testing-library/react';
 import { AxiosError } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
+import type { SearchTime, TripsQuery } from '@/domain/transit/tripTypes';
 import { JOURNEY_STORAGE_KEY } from '@/features/location/HistoryStore';
 import type { Location } from '@/features/location/types';
 import { Surroundings } from '@/testing/Surroundings';
-import type { SearchTime, TripsQuery } from '../types';
 import { useNonTransitTripsQuery } from './useNonTransitTripsQuery';
 import { useTripsQuery } from './useTripsQuery';
 

@@ -1,5 +1,5 @@
 import { logToBugsnag } from '@/core/error-reporting/errorReporting';
-import type { TripPattern, TripPatternWithKey } from '../types';
+import type { TripPattern, TripPatternWithKey } from '@/domain/transit/tripTypes';
 
 /** Trips that set out together and stop at the same places are the same to the traveller. */
 export function addKey(tripPattern: TripPattern): TripPatternWithKey {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { useScreenReaderAnnouncement } from '@/ui/accessibility/ScreenReaderAnnouncement';
 import type { TripSearchState } from './useTripsQuery';
 

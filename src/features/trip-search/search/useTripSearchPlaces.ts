@@ -5,9 +5,9 @@ import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { logToBugsnag } from '@/core/error-reporting/errorReporting';
 import type { DashboardRouteParams } from '@/core/navigation/routeParams';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
-import { useLocationSearchValue } from '@/features/location/search/useLocationSearchValue';
-import { translateLocation } from '../dashboard/translateLocation';
-import { useUpdatedLocation } from '../dashboard/useUpdatedLocation';
+import { useLocationSearchValue } from '@/features/location/useLocationSearchValue';
+import { translateLocation } from '@/features/place-search/translateLocation';
+import { useUpdatedLocation } from '@/features/place-search/useUpdatedLocation';
 
 type Navigation = StackNavigationProp<DashboardRouteParams, 'Dashboard_TripSearchScreen'>;
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { SectionTexts } from '@/core/translations/SectionTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Close } from '@/ui/theme/icons/actions';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { PressableOpacity } from '../PressableOpacity';
 
 export function ClearInputButton({ onPress }: { onPress: () => void }) {

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { SectionTexts } from '@/core/translations/SectionTexts';
 import { insets } from '@/core/utils/insets';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { type InteractiveColor, StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Add, Subtract } from '@/ui/theme/icons/actions';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { useFontScale } from '@/ui/theme/useFontScale';
 import { PressableOpacity } from '../PressableOpacity';
 import { ThemeText } from '../ThemeText';

@@ -4,9 +4,9 @@ import { ScrollView } from 'react-native-gesture-handler';
 import { useFocusOnLoad } from '@/ui/accessibility/useFocusOnLoad';
 import { StyleSheet } from '@/ui/theme';
 import { ThemeText } from '../ThemeText';
+import { countries } from './countries';
 import { GenericClickableSectionItem } from './GenericClickableSectionItem';
 import { Section } from './Section';
-import { countries } from './countries';
 
 const firstCountries = countries.slice(0, 10);
 

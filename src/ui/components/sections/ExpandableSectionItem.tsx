@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { type AccessibilityProps, View } from 'react-native';
 import type { LabelType } from '@/core/configuration/types';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { SectionTexts } from '@/core/translations/SectionTexts';
 import { StyleSheet, type TextType } from '@/ui/theme';
 import { NavigationIcon } from '@/ui/theme/NavigationIcon';
 import { LabelInfo } from '../LabelInfo';

@@ -1,14 +1,14 @@
 import type { ReactElement } from 'react';
 import { type AccessibilityProps, type GestureResponderEvent, View } from 'react-native';
 import { formatDestinationDisplay } from '@/core/journey-planner/formatDestinationDisplay';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { SectionTexts } from '@/core/translations/SectionTexts';
 import type { FavoriteDeparture } from '@/features/favorites/types';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Delete } from '@/ui/theme/icons/actions';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { PressableOpacity } from '../PressableOpacity';
 import { ThemeText } from '../ThemeText';
 import { TransportationIconBox } from '../TransportationIconBox';

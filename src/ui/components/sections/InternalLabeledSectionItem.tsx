@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import type { Drawing } from '@/ui/theme/icons/drawIcon';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { ThemeText } from '../ThemeText';
 import { type SectionItemProps, useSectionItem } from './useSectionItem';
 import { useSectionStyle } from './useSectionStyle';

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { type AccessibilityProps, View } from 'react-native';
 import type { LabelType } from '@/core/configuration/types';
-import { LabelInfoTexts } from '@/core/translations/LabelInfoTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { LabelInfoTexts } from '@/core/translations/LabelInfoTexts';
 import { isBrowser } from '@/platform/isBrowser';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { type TextType, useThemeContext } from '@/ui/theme';

@@ -1,6 +1,6 @@
 import { ActivityIndicator } from 'react-native';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { SectionTexts } from '@/core/translations/SectionTexts';
 import type { Location } from '@/features/location/types';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { isBrowser } from '@/platform/isBrowser';

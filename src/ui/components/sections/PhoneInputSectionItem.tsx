@@ -1,13 +1,13 @@
 import { type Ref, useId, useRef, useState } from 'react';
 import { Keyboard, Platform, TextInput, type TextInputProps, View } from 'react-native';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { SectionTexts } from '@/core/translations/SectionTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { giveFocus } from '@/ui/accessibility/giveFocus';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { ExpandLess, ExpandMore } from '@/ui/theme/icons/navigation';
 import { MAX_FONT_SCALE } from '@/ui/theme/maxFontScale';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { PressableOpacity } from '../PressableOpacity';
 import { ThemeText } from '../ThemeText';
 import { ClearInputButton } from './ClearInputButton';

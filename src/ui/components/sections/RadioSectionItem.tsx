@@ -4,13 +4,13 @@ import { accessibilityProps } from '@/platform/accessibilityProps';
 import { screenReaderHidden } from '@/ui/accessibility/screenReaderHidden';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import type { Drawing } from '@/ui/theme/icons/drawIcon';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { getSelectedText } from '../getRadioA11y';
 import { PressableOpacity } from '../PressableOpacity';
 import { PressableOpacityOrView } from '../PressableOpacityOrView';
 import { RadioIcon } from '../RadioIcon';
 import { ThemeText } from '../ThemeText';
-import { getSelectedText } from '../getRadioA11y';
 import { type SectionItemProps, useSectionItem } from './useSectionItem';
 
 export interface RadioRightAction {

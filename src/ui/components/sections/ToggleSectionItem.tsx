@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { type AccessibilityProps, View } from 'react-native';
 import type { LabelType } from '@/core/configuration/types';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { SectionTexts } from '@/core/translations/SectionTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { isBrowser } from '@/platform/isBrowser';
 import { type InteractiveColor, StyleSheet, type TextType } from '@/ui/theme';

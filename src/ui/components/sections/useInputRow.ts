@@ -7,8 +7,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import { useTranslation } from '@/core/translations/commons';
+import { SectionTexts } from '@/core/translations/SectionTexts';
 import { announce } from '@/platform/screenReader';
 import { useThemeContext } from '@/ui/theme';
 import { getTextStyles } from '@/ui/theme/textStyles';

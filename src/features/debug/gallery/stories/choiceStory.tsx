@@ -7,10 +7,10 @@ import { RadioSectionItem } from '@/ui/components/sections/RadioSectionItem';
 import { Section } from '@/ui/components/sections/Section';
 import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
 import { StyleSheet } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Delete, Edit } from '@/ui/theme/icons/actions';
 import { Card } from '@/ui/theme/icons/ticketing';
 import { ThemedTokenPhone, ThemedTokenTravelCard } from '@/ui/theme/themedIllustrations';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Chooser } from '../Chooser';
 import type { Story } from '../Story';
 

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { FavoriteIcon } from '@/ui/components/FavoriteIcon';
 import { RealtimeIcon } from '@/ui/components/RealtimeIcon';
 import { StyleSheet, type Theme } from '@/ui/theme';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import * as actions from '@/ui/theme/icons/actions';
 import * as brands from '@/ui/theme/icons/brands';
 import * as devices from '@/ui/theme/icons/devices';
@@ -24,6 +23,7 @@ import * as journeys from '@/ui/theme/illustrations/journeys';
 import * as placePictures from '@/ui/theme/illustrations/places';
 import * as tickets from '@/ui/theme/illustrations/tickets';
 import * as travelToken from '@/ui/theme/illustrations/travelToken';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import type { Story } from '../Story';
 
 const iconGroups: Record<string, Record<string, Drawing>> = {

@@ -3,8 +3,8 @@ import { LocationInputSectionItem } from '@/ui/components/sections/LocationInput
 import { PhoneInputSectionItem } from '@/ui/components/sections/PhoneInputSectionItem';
 import { Section } from '@/ui/components/sections/Section';
 import { TextInputSectionItem } from '@/ui/components/sections/TextInputSectionItem';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Location as LocationIcon } from '@/ui/theme/icons/places';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Chooser } from '../Chooser';
 import type { Story } from '../Story';
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { ActivityIndicatorOverlay } from '@/ui/components/ActivityIndicatorOverlay';
-import { Button } from '@/ui/components/Button';
-import { Snackbar, type SnackbarProps, useSnackbar } from '@/ui/components/Snackbar';
-import { ThemeText } from '@/ui/components/ThemeText';
 import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import { Button } from '@/ui/components/Button';
 import { destructiveAlert } from '@/ui/components/destructiveAlert';
+import { Snackbar, type SnackbarProps, useSnackbar } from '@/ui/components/Snackbar';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
 import { SmallScreen } from '../SmallScreen';
 import type { Story } from '../Story';

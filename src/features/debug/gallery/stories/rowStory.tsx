@@ -1,7 +1,6 @@
 import type { FavoriteDeparture, FavoriteLocation } from '@/features/favorites/types';
 import { Divider } from '@/ui/components/Divider';
 import { MessageSectionItem } from '@/ui/components/MessageSectionItem';
-import { ThemeText } from '@/ui/components/ThemeText';
 import { ButtonSectionItem } from '@/ui/components/sections/ButtonSectionItem';
 import { CounterSectionItem } from '@/ui/components/sections/CounterSectionItem';
 import { ExpandableSectionItem } from '@/ui/components/sections/ExpandableSectionItem';
@@ -13,8 +12,9 @@ import { HeaderSectionItem } from '@/ui/components/sections/HeaderSectionItem';
 import { InternalLabeledSectionItem } from '@/ui/components/sections/InternalLabeledSectionItem';
 import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
 import { Section } from '@/ui/components/sections/Section';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { ThemeText } from '@/ui/components/ThemeText';
 import { Date as DateIcon, Time } from '@/ui/theme/icons/time';
+import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { Chooser } from '../Chooser';
 import type { Story } from '../Story';
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { CounterIconBox } from '@/ui/components/CounterIconBox';
-import { TransportModes } from '@/ui/components/TransportModesLine';
 import { TransportationIconBox } from '@/ui/components/TransportationIconBox';
 import { TransportationIconBoxList } from '@/ui/components/TransportationIconBoxList';
+import { TransportModes } from '@/ui/components/TransportModesLine';
 import { StyleSheet } from '@/ui/theme';
 import type { Story } from '../Story';
 

@@ -1,0 +1,28 @@
+import { client } from '@/core/api/client';
+import { stringifyUrl } from '@/core/api/stringifyUrl';
+import { toQueryString } from '@/core/api/toQueryString';
+import type { ServiceJourneyMapInfo, ServiceJourneyWithEstimatedCalls } from './serviceJourneyTypes';
+
+const getUrl = (serviceJourneyId: string, resource: string, query: Parameters<typeof toQueryString>[0]) =>
+  stringifyUrl(
+    `bff/v2/servicejourney/${encodeURIComponent(serviceJourneyId)}/${resource}`,
+    toQueryString(query),
+  );
+
+/** The route of a journey; what lies outside the two quays is faded. */
+export async function getServiceJourneyMapLegs(
+  serviceJourneyId: string,
+  fromQuayId?: string | null,
+  toQuayId?: string | null,
+): Promise<ServiceJourneyMapInfo> {
+  const url = getUrl(serviceJourneyId, 'polyline', { fromQuayId, toQuayId });
+  const { data } = await client.get<ServiceJourneyMapInfo | undefined>(url);
+  return data || { mapLegs: [] };
+}
+
+/** A journey with all its calls. */
+export async function getServiceJourneyWithEstimatedCalls(serviceJourneyId: string, serviceDate: string) {
+  const url = getUrl(serviceJourneyId, 'calls', { date: serviceDate });
+  const { data } = await client.get<{ value: ServiceJourneyWithEstimatedCalls }>(url);
+  return data.value;
+}

@@ -1,0 +1,15 @@
+import { usePreferencesContext } from '@/core/preferences/PreferencesContext';
+import { useTranslation } from '@/core/translations/commons';
+import { DepartureDetailsTexts } from '@/core/translations/DepartureDetailsTexts';
+import { formatToClock } from '@/core/utils/dates';
+import type { EstimatedCall } from './callTypes';
+
+/** The last stop that the vehicle has left, and when; nothing before it has started. */
+export function useRealtimeText(estimatedCalls: Pick<EstimatedCall, 'actualDepartureTime' | 'quay'>[]) {
+  const { t, language } = useTranslation();
+  const { debugShowSeconds } = usePreferencesContext().preferences;
+  const { quay, actualDepartureTime } = estimatedCalls.findLast((call) => call.actualDepartureTime) ?? {};
+  if (!quay?.name || !actualDepartureTime) return undefined;
+  const time = formatToClock(actualDepartureTime, language, 'round', debugShowSeconds);
+  return t(DepartureDetailsTexts.lastPassedStop(quay.name, time));
+}

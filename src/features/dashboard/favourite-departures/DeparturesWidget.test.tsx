@@ -1,0 +1,126 @@
+import { act, fireEvent, screen, within } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { client } from '@/core/api/client';
+import type { DepartureGroup, StopPlaceGroup } from '@/domain/transit/callTypes';
+import type { FavoriteDeparture } from '@/features/favorites/types';
+import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
+import { readLocationPermission } from '@/platform/locationPermission';
+import { isLocationServiceOn, watchPosition } from '@/platform/position';
+import { renderScreen } from '@/testing/renderScreen';
+import { DeparturesWidget } from './DeparturesWidget';
+
+vi.mock('@/platform/locationPermission');
+vi.mock('@/platform/position');
+
+const KEY = '@ORV_user_departures';
+const load = vi.spyOn(client, 'post');
+const onPressDeparture = vi.fn();
+
+const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
+
+beforeEach(() => {
+  vi.mocked(readLocationPermission).mockResolvedValue('granted');
+  vi.mocked(isLocationServiceOn).mockResolvedValue(true);
+  vi.mocked(watchPosition).mockImplementation((onPosition) => {
+    onPosition({ coords: { latitude: 62.4, longitude: 6.2 }, timestamp: 0 });
+    return () => undefined;
+  });
+});
+
+const createLine = (lineNumber: string, ...minutes: number[]): DepartureGroup => ({
+  lineInfo: { lineId: lineNumber, lineNumber, transportMode: 'bus', quayId: 'quay' },
+  departures: minutes.map((minute) => ({
+    serviceJourneyId: `${lineNumber} in ${minute}`,
+    serviceDate: '2025-03-05',
+    aimedTime: inMinutes(minute),
+    time: inMinutes(minute),
+    stopPositionInPattern: 3,
+    situations: [],
+  })),
+});
+
+const createStop = (
+  name: string,
+  latitude: number | undefined,
+  ...group: DepartureGroup[]
+): StopPlaceGroup => ({
+  stopPlace: { id: name, name, latitude, longitude: 6.2 },
+  quays: [{ quay: { id: name, name, latitude, longitude: 6.2, situations: [] }, group }],
+});
+
+function openWidget(favorites: Partial<FavoriteDeparture>[], ...stops: StopPlaceGroup[]) {
+  localStorage.setItem(KEY, JSON.stringify(favorites));
+  load.mockResolvedValue({ data: { data: stops } });
+  renderScreen(
+    <GeolocationContextProvider>
+      <DeparturesWidget
+        onAddFavouriteDeparture={vi.fn()}
+        onEditFavouriteDeparture={vi.fn()}
+        onPressDeparture={onPressDeparture}
+      />
+    </GeolocationContextProvider>,
+  );
+}
+
+const createFavorite = (id: string, visibleOnDashboard: boolean): FavoriteDeparture => ({
+  id,
+  lineId: id,
+  lineLineNumber: id,
+  lineTransportationMode: 'bus',
+  quayId: 'quay',
+  quayName: 'Torget',
+  visibleOnDashboard,
+});
+
+test('the nearest stop comes first, with the five lines that leave first', async () => {
+  const lines = [40, 10, 70, 30, 60, 20, 50].map((minute) => createLine(`L${minute}`, minute));
+  openWidget(
+    [createFavorite('1', true)],
+    createStop('Langt borte', 62.9, createLine('9', 5)),
+    createStop('Nær', 62.41, createLine('gone', -3), ...lines),
+    createStop('Tomt', 62.42, createLine('gone', -3)),
+    createStop('Ukjent sted', undefined, createLine('8', 5)),
+  );
+  const names = await screen.findAllByTestId('stopPlaceTitle');
+  expect(names.map(({ textContent }) => textContent)).toEqual(['Ukjent sted', 'Nær', 'Langt borte']);
+  const near = within(screen.getAllByTestId('stopPlace')[1]!);
+  expect(near.getAllByTestId(/lineItem\dTitle/).map(({ textContent }) => textContent?.trim())).toEqual([
+    'L10',
+    'L20',
+    'L30',
+    'L40',
+    'L50',
+  ]);
+});
+
+test('a chip opens its own departure, also when one before it has left', async () => {
+  openWidget([createFavorite('1', true)], createStop('Torget', 62.41, createLine('1', -3, 5, 15)));
+  fireEvent.click(await screen.findByTestId('depTime2'));
+  expect(screen.queryByTestId('depTime0')).toBeNull();
+  const [items, index] = onPressDeparture.mock.lastCall!;
+  expect(items).toHaveLength(3);
+  expect(items[index]).toMatchObject({ serviceJourneyId: '1 in 15', fromStopPosition: 3 });
+});
+
+test('what the dashboard shows changes only when the choice is saved', async () => {
+  const readVisible = () =>
+    JSON.parse(localStorage.getItem(KEY)!).map((favorite: FavoriteDeparture) => favorite.visibleOnDashboard);
+  openWidget([createFavorite('1', true), createFavorite('2', false)]);
+  const openSheet = async () => fireEvent.click(await screen.findByTestId('selectFavoriteDepartures'));
+  const flipBoth = async () => {
+    fireEvent.click(await screen.findByTestId('selectFavoriteToggle0'));
+    fireEvent.click(screen.getByTestId('selectFavoriteToggle1'));
+    // A row tells of its change only after it has shown it.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  };
+
+  await openSheet();
+  await flipBoth();
+  fireEvent.click(screen.getByTestId('closeButton'));
+  expect(readVisible()).toEqual([true, false]);
+
+  await openSheet();
+  await flipBoth();
+  fireEvent.click(screen.getByTestId('confirmButton'));
+  await vi.waitFor(() => expect(readVisible()).toEqual([false, true]));
+});

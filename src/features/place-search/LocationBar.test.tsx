@@ -1,0 +1,53 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { client } from '@/core/api/client';
+import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
+import { readLocationPermission } from '@/platform/locationPermission';
+import { isLocationServiceOn, watchPosition } from '@/platform/position';
+import { renderScreen } from '@/testing/renderScreen';
+import { LocationBar } from './LocationBar';
+
+vi.mock('@/platform/locationPermission');
+vi.mock('@/platform/position');
+
+const lookUp = vi.spyOn(client, 'get');
+const POSITION = { latitude: 62.4, longitude: 6.2 };
+const address = { id: 'address 1', name: 'Fjellgata 5', label: 'Fjellgata 5', locality: 'Storhamn' };
+
+beforeEach(() => {
+  vi.mocked(readLocationPermission).mockResolvedValue('granted');
+  vi.mocked(isLocationServiceOn).mockResolvedValue(true);
+  vi.mocked(watchPosition).mockImplementation((onPosition) => {
+    onPosition({ coords: POSITION, timestamp: 0 });
+    return () => undefined;
+  });
+  const geometry = { type: 'Point', coordinates: [6.2, 62.4] };
+  lookUp.mockResolvedValue({ data: [{ geometry, properties: { ...address, postalcode: '6810' } }] });
+});
+
+const show = (coordinates: typeof POSITION, onSelect = vi.fn()) =>
+  renderScreen(
+    <GeolocationContextProvider>
+      <LocationBar coordinates={coordinates} onSelect={onSelect} />
+    </GeolocationContextProvider>,
+  );
+
+test.each([
+  ['29 m from the traveller', 62.40026, 'Min posisjon', 'geolocation'],
+  ['31 m from the traveller', 62.40028, 'Fjellgata 56810, Storhamn', 'search'],
+])('a point %s', async (_distance, latitude, text, resultType) => {
+  const onSelect = vi.fn();
+  show({ ...POSITION, latitude }, onSelect);
+  const bar = await screen.findByTestId('locationBar');
+  await waitFor(() => expect(bar.textContent).toBe(text));
+  fireEvent.click(bar);
+  expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ resultType }));
+});
+
+test('a point without a place can not be selected', async () => {
+  lookUp.mockResolvedValue({ data: [] });
+  const onSelect = vi.fn();
+  show({ latitude: 60, longitude: 2 }, onSelect);
+  fireEvent.click(await screen.findByText('Akkurat her finner vi ikke noe reisetilbud.'));
+  expect(onSelect).not.toHaveBeenCalled();
+});

@@ -1,0 +1,136 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { client } from '@/core/api/client';
+import { navigationRef, openRoute } from '@/core/navigation/openRoute';
+import type { RootRouteParams } from '@/core/navigation/routeParams';
+import { Root_AddEditFavoritePlaceScreen } from '@/features/favorites/Root_AddEditFavoritePlaceScreen';
+import type { FavoriteLocation } from '@/features/favorites/types';
+import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
+import { readLocationPermission } from '@/platform/locationPermission';
+import { isLocationServiceOn, watchPosition } from '@/platform/position';
+import { Surroundings } from '@/testing/Surroundings';
+import { Root_LocationSearchByTextScreen } from './Root_LocationSearchByTextScreen';
+import { Root_SearchFavoritePlaceScreen } from './Root_SearchFavoritePlaceScreen';
+
+vi.mock('@/platform/locationPermission');
+vi.mock('@/platform/position');
+
+const Stack = createStackNavigator<RootRouteParams>();
+
+const search = vi.spyOn(client, 'get');
+
+const torget: FavoriteLocation['location'] = {
+  resultType: 'search',
+  id: 'stop 1',
+  name: 'Torget',
+  label: 'Torget, Storhamn',
+  layer: 'venue',
+  category: ['onstreetBus'],
+  coordinates: { latitude: 62.4, longitude: 6.2 },
+};
+
+const readStored = (key: string) => JSON.parse(localStorage.getItem(key) ?? '[]');
+const readFavorites = (): FavoriteLocation[] => readStored('stored_user_locations');
+
+beforeEach(() => {
+  localStorage.clear();
+  vi.mocked(readLocationPermission).mockResolvedValue('granted');
+  vi.mocked(isLocationServiceOn).mockResolvedValue(true);
+  vi.mocked(watchPosition).mockImplementation((onPosition) => {
+    onPosition({ coords: { latitude: 62.41, longitude: 6.21 }, timestamp: 0 });
+    return () => undefined;
+  });
+  const { coordinates, resultType: _, ...properties } = torget;
+  const geometry = { type: 'Point', coordinates: [coordinates.longitude, coordinates.latitude] };
+  search.mockResolvedValue({ data: [{ type: 'Feature', geometry, properties }] });
+});
+
+async function openApp() {
+  render(
+    <Surroundings>
+      <GeolocationContextProvider>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+            <Stack.Screen name="Root_TabNavigatorStack">{() => null}</Stack.Screen>
+            <Stack.Screen name="Root_SearchFavoritePlaceScreen" component={Root_SearchFavoritePlaceScreen} />
+            <Stack.Screen
+              name="Root_AddEditFavoritePlaceScreen"
+              component={Root_AddEditFavoritePlaceScreen}
+            />
+            <Stack.Screen
+              name="Root_LocationSearchByTextScreen"
+              component={Root_LocationSearchByTextScreen}
+            />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </GeolocationContextProvider>
+    </Surroundings>,
+  );
+  await act(async () => {});
+}
+
+const type = (text: string) =>
+  fireEvent.change(screen.getByTestId('locationSearchInput'), { target: { value: text } });
+const press = async (testID: string) => fireEvent.click(await screen.findByTestId(testID));
+const getOpenRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+test('a traveller searches a place and saves it as a favourite', async () => {
+  // Ticked when the operator still offered it: nobody could untick it now.
+  localStorage.setItem('@ORV_only_stop_places_checkbox', 'true');
+  await openApp();
+  act(() => openRoute('Root_SearchFavoritePlaceScreen'));
+  await screen.findByTestId('locationSearchInput');
+  search.mockClear();
+  type('To');
+  type('Tor');
+  await press('locationSearchItem0');
+  expect(search).toHaveBeenCalledOnce();
+  expect(search.mock.lastCall?.[0]).toContain('query=Tor&');
+  expect(search.mock.lastCall?.[0]).not.toContain('layers');
+
+  await press('saveButton');
+  await vi.waitFor(() => expect(getOpenRoutes()).toEqual(['Root_TabNavigatorStack']));
+  expect(readFavorites()).toEqual([{ id: expect.any(String), name: 'Torget', location: torget }]);
+  expect(readStored('@ORV_search-history')).toEqual([torget]);
+});
+
+test('a place for a favourite can be changed, but not to where the traveller is now', async () => {
+  const editItem = { id: 'home', name: 'Hjemme', emoji: '🏠', location: { ...torget, id: 'address 1' } };
+  localStorage.setItem('stored_user_locations', JSON.stringify([editItem]));
+  await openApp();
+  act(() => openRoute('Root_AddEditFavoritePlaceScreen', { editItem }));
+
+  await press('locationSearchButton');
+  await screen.findByTestId('locationSearchInput');
+  type('');
+  await press('currentLocationChip');
+  await press('saveButton');
+  expect((await screen.findByTestId('messageBox')).textContent).toContain('Du må velge et sted');
+
+  await press('locationSearchButton');
+  await screen.findByTestId('locationSearchInput');
+  type('Tor');
+  await press('locationSearchItem0');
+  await vi.waitFor(() => expect(screen.queryByTestId('messageBox')).toBeNull());
+  fireEvent.click(screen.getByText('Fjern emoji'));
+  await press('saveButton');
+  await vi.waitFor(() => expect(getOpenRoutes()).toEqual(['Root_TabNavigatorStack']));
+  expect(readFavorites()).toEqual([{ id: 'home', name: 'Hjemme', location: torget }]);
+});
+
+test('a search without hits says so, and a failed one says why', async () => {
+  await openApp();
+  act(() => openRoute('Root_SearchFavoritePlaceScreen'));
+  await screen.findByTestId('locationSearchInput');
+  search.mockResolvedValue({ data: [] });
+  type('Nowhere');
+  await screen.findByText('Fant ingen søkeresultat');
+
+  vi.spyOn(console, 'warn').mockReturnValue();
+  search.mockRejectedValue(new Error('Broken'));
+  type('Nowhere else');
+  await screen.findByText('Oops - vi feila med søket. Supert om du prøver igjen 🤞');
+  expect(screen.queryByText('Fant ingen søkeresultat')).toBeNull();
+});
