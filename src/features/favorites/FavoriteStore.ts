@@ -1,7 +1,5 @@
 import type { SetStateAction } from 'react';
-import { readStored } from '@/core/storage/readStored';
-import { runInQueue } from '@/core/storage/runInQueue';
-import { storage } from '@/core/storage/storage';
+import { StoredList } from '@/core/storage/StoredList';
 import { randomUuid } from '@/platform/randomUuid';
 
 type Change<Favorite> = (favorites: Favorite[]) => Favorite[];
@@ -11,20 +9,15 @@ type Change<Favorite> = (favorites: Favorite[]) => Favorite[];
  * not be written over, the change itself, for the list on screen.
  */
 export class FavoriteStore<Favorite extends { id: string }> {
-  constructor(readonly key: string) {}
+  readonly #list: StoredList<Favorite>;
+
+  constructor(key: string) {
+    this.#list = new StoredList(key);
+  }
 
   /** Writes nothing when the change gives back the list that it got. */
-  changeFavorites = (change: Change<Favorite>): Promise<SetStateAction<Favorite[]>> =>
-    runInQueue(this.key, async () => {
-      const { isRead, value } = await readStored(this.key);
-      if (!isRead) return change;
-      const stored: Favorite[] = JSON.parse(value || '[]');
-      const changed = change(stored);
-      if (changed !== stored) await this.#write(changed);
-      return changed;
-    });
-
-  setFavorites = (favorites: Favorite[]) => runInQueue(this.key, () => this.#write(favorites));
+  changeFavorites = async (change: Change<Favorite>): Promise<SetStateAction<Favorite[]>> =>
+    (await this.#list.tryToChange(change)) ?? change;
 
   addFavorite(favorite: Omit<Favorite, 'id'>, isReplaced: (existing: Favorite) => boolean = () => false) {
     const added = { ...favorite, id: randomUuid() } as Favorite;
@@ -41,9 +34,4 @@ export class FavoriteStore<Favorite extends { id: string }> {
     this.changeFavorites((favorites) =>
       favorites.map((favorite) => (favorite.id === updated.id ? updated : favorite)),
     );
-
-  async #write(favorites: Favorite[]) {
-    await storage.set(this.key, JSON.stringify(favorites));
-    return favorites;
-  }
 }

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, createContext, useContext, useEffect, useState } from 'react';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { refreshWidgets } from '@/platform/homeScreenWidgets';
+import { applyChanges } from './applyChanges';
 import {
   findFavoriteDeparture,
   getFavoriteDeparturesWithDestinationDisplay,
@@ -58,7 +59,8 @@ export function FavoritesContextProvider({ children }: PropsWithChildren) {
     addFavoriteLocation: async (place) => setFavorites(await places.addFavorite(place)),
     removeFavoriteLocation: async (id) => setFavorites(await places.removeFavorite(id)),
     updateFavoriteLocation: async (place) => setFavorites(await places.updateFavorite(place)),
-    setFavoriteLocations: async (list) => setFavorites(await places.setFavorites(list)),
+    setFavoriteLocations: async (list) =>
+      setFavorites(await places.changeFavorites(applyChanges(favorites, list))),
 
     favoriteDepartures,
     async addFavoriteDeparture(favorite) {
@@ -74,7 +76,7 @@ export function FavoritesContextProvider({ children }: PropsWithChildren) {
     async setFavoriteDepartures(list) {
       setFavoriteDepartures(list);
       // Once more, since a change that was under way may have ended in between.
-      setFavoriteDepartures(await departures.setFavorites(list));
+      setFavoriteDepartures(await departures.changeFavorites(applyChanges(favoriteDepartures, list)));
       refreshWidgets();
     },
     async potentiallyMigrateFavoriteDepartures(lineInfos = []) {

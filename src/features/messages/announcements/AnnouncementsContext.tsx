@@ -35,6 +35,7 @@ export function AnnouncementsContextProvider({ children }: PropsWithChildren) {
   useEffect(
     () =>
       followDocuments('announcementsV2', {
+        keepsNulls: true,
         where: { active: true },
         async onChange({ documents }) {
           const storedIds = await getDismissedAnnouncementsFromStore();

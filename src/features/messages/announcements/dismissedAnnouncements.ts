@@ -1,4 +1,4 @@
-import { StoredList } from '../StoredList';
+import { StoredList } from '@/core/storage/StoredList';
 
 export const DISMISSED_ANNOUNCEMENTS_KEY = '@ORV_user_dismissed_announcements';
 

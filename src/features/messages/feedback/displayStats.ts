@@ -1,4 +1,4 @@
-import { StoredList } from '../StoredList';
+import { StoredList } from '@/core/storage/StoredList';
 import type { FeedbackQuestion } from './types';
 
 /** How a question has fared on this phone. */

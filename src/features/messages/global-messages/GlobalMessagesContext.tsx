@@ -38,6 +38,7 @@ export function GlobalMessagesContextProvider({ children }: PropsWithChildren) {
   useEffect(
     () =>
       followDocuments('globalMessagesV2', {
+        keepsNulls: true,
         where: { active: true },
         async onChange({ documents, isFromCache }) {
           const published = mapToGlobalMessages(documents);

@@ -1,4 +1,4 @@
-import { StoredList } from '../StoredList';
+import { StoredList } from '@/core/storage/StoredList';
 import type { GlobalMessageRecord } from './types';
 
 export const DISMISSED_GLOBAL_MESSAGES_KEY = '@ORV_user_dismissed_global_messages';

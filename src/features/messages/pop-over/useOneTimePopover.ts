@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StorageModelKeysEnum } from '@/core/storage/storage';
-import { StoredList } from '../StoredList';
+import { StoredList } from '@/core/storage/StoredList';
 import type { OneTimePopOverKey } from './OneTimePopOverTexts';
 
 const storedKeys = new StoredList<OneTimePopOverKey>(StorageModelKeysEnum.OneTimePopOver);

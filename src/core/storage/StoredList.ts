@@ -1,6 +1,8 @@
-import { readStored } from '@/core/storage/readStored';
-import { runInQueue } from '@/core/storage/runInQueue';
-import { storage } from '@/core/storage/storage';
+import { readStored } from './readStored';
+import { runInQueue } from './runInQueue';
+import { storage } from './storage';
+
+type Change<Item> = (items: Item[]) => Item[];
 
 /** A list that the phone keeps. One that can't be read counts as empty, and is not written over. */
 export class StoredList<Item> {
@@ -13,12 +15,16 @@ export class StoredList<Item> {
   read = () => this.change((items) => items);
 
   /** Resolves to the changed list. Writes nothing when the change gives back the list that it got. */
-  change = (change: (items: Item[]) => Item[]) =>
+  change = async (change: Change<Item>) => (await this.tryToChange(change)) ?? change([]);
+
+  /** Resolves to nothing when the list can't be read. */
+  tryToChange = (change: Change<Item>) =>
     runInQueue(this.key, async () => {
       const { isRead, value } = await readStored(this.key);
+      if (!isRead) return undefined;
       const stored = value ? this.parse(value) : [];
       const changed = change(stored);
-      return isRead && changed !== stored ? this.#write(changed) : changed;
+      return changed === stored ? stored : this.#write(changed);
     });
 
   replace = (items: Item[]) => runInQueue(this.key, () => this.#write(items));
@@ -32,7 +38,7 @@ export class StoredList<Item> {
 function parseOrForget(text: string) {
   try {
     const list: unknown = JSON.parse(text);
-    return Array.isArray(list) ? list : [];
+    return Array.isArray(list) ? list.filter((item) => item !== null) : [];
   } catch {
     return [];
   }
