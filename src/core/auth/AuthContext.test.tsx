@@ -22,7 +22,8 @@ vi.mock('@/platform/firebase/auth', () => ({
     reportUser = listener;
     return () => undefined;
   }),
-  signInAnonymously: vi.fn(async () => undefined),
+  signInAnonymously: vi.fn(),
+  signInFirstUser: vi.fn(async () => undefined),
   signInWithPhoneNumber: vi.fn(),
   setLanguageCode: vi.fn(async () => undefined),
 }));
@@ -89,20 +90,16 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-test('signs in anonymously when nobody is there, once for all who wait', async () => {
-  let finishSignIn = () => {};
-  vi.mocked(authService.signInAnonymously).mockReturnValueOnce(
-    new Promise((resolve) => {
-      finishSignIn = resolve;
-    }),
-  );
+test('signs in anonymously when nobody is there, and once more when the traveller does not want to wait', async () => {
+  vi.mocked(authService.signInFirstUser).mockReturnValueOnce(new Promise(() => {}));
   const { result } = renderAuth();
   await signIn(null);
+  await signIn(null);
+  expect(authService.signInFirstUser).toHaveBeenCalledTimes(1);
   act(() => result.current.retryAuth());
   await signIn(null);
-  expect(authService.signInAnonymously).toHaveBeenCalledTimes(1);
+  expect(authService.signInFirstUser).toHaveBeenCalledTimes(2);
 
-  finishSignIn();
   await signIn(createUser('anna', [{ customer_number: 7 }]));
   expect(result.current).toMatchObject({
     authStatus: 'authenticated',

@@ -1,8 +1,11 @@
 import { signInWithCustomToken } from '@/platform/firebase/auth';
 
-/** Logs in the traveller for whom the operator has issued the token. */
-export const authSignInWithCustomToken = (token: string): Promise<'unknown_error' | undefined> =>
-  signInWithCustomToken(token).then(
+/** Logs in the traveller for whom the operator has issued the token, unless somebody did so after them. */
+export const authSignInWithCustomToken = (
+  token: string,
+  place?: number,
+): Promise<'unknown_error' | undefined> =>
+  signInWithCustomToken(token, place).then(
     () => undefined,
     () => 'unknown_error',
   );

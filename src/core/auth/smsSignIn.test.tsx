@@ -7,7 +7,10 @@ import { authConfirmCode, authSignInWithPhoneNumber } from './smsSignIn';
 vi.mock('@/platform/errorReporter', () => ({
   errorReporter: { notify: vi.fn(), leaveBreadcrumb: vi.fn() },
 }));
-vi.mock('@/platform/firebase/auth', () => ({ signInWithCustomToken: vi.fn(async () => undefined) }));
+vi.mock('@/platform/firebase/auth', () => ({
+  signInWithCustomToken: vi.fn(async () => undefined),
+  takePlaceForSignIn: () => 7,
+}));
 
 const PHONE_NUMBER = '+4799999999';
 const CODE = '123456';
@@ -57,7 +60,7 @@ test.each([
 test('the right code signs in with the token of the answer', async () => {
   answer(200, 'custom.token.text');
   expect(await authConfirmCode(CODE, PHONE_NUMBER)).toBeUndefined();
-  expect(signInWithCustomToken).toHaveBeenCalledExactlyOnceWith('custom.token.text');
+  expect(signInWithCustomToken).toHaveBeenCalledExactlyOnceWith('custom.token.text', 7);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { client } from '@/core/api/client';
 import { getHttpErrorMetadata } from '@/core/api/httpErrors';
 import { errorToMetadata, notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import type { Language } from '@/core/translations/commons';
+import { takePlaceForSignIn } from '@/platform/firebase/auth';
 import type { AuthDispatch } from './authReducer';
 import { authSignInWithCustomToken } from './authSignInWithCustomToken';
 import type { PhoneSignInError } from './PhoneSignInError';
@@ -39,6 +40,8 @@ export async function authConfirmCode(
   phoneNumber: string | undefined,
 ): Promise<PhoneSignInError | undefined> {
   if (!phoneNumber) return 'unknown_error';
+  // The check may take so long that the traveller has logged in with another number.
+  const place = takePlaceForSignIn();
   let customToken: string;
   try {
     customToken = await verifySms(phoneNumber, code);
@@ -58,7 +61,7 @@ export async function authConfirmCode(
     });
     return 'unknown_error';
   }
-  return authSignInWithCustomToken(customToken);
+  return authSignInWithCustomToken(customToken, place);
 }
 
 const isRejection = (

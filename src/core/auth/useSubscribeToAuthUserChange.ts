@@ -1,34 +1,26 @@
 import { useEffect } from 'react';
 import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useResubscribeToggle } from '@/core/utils/useResubscribeToggle';
-import { onAuthStateChanged, signInAnonymously } from '@/platform/firebase/auth';
+import { onAuthStateChanged, signInFirstUser } from '@/platform/firebase/auth';
 import type { AuthDispatch } from './authReducer';
 
-let runningSignIn: Promise<void> | undefined;
-
-/** Two anonymous users at once would leave tickets with the one that is lost. */
-function signInAnonymouslyOnce() {
-  runningSignIn ??= signInAnonymously().finally(() => {
-    runningSignIn = undefined;
-  });
-  return runningSignIn;
-}
-
-/** Takes every new user, and sees to it that there is one. */
+/** Takes every new user, and sees to it that there is one. Each subscription asks anew: the last one may hang. */
 export function useSubscribeToAuthUserChange(dispatch: AuthDispatch) {
   const { resubscribeToggle, resubscribe } = useResubscribeToggle();
 
   useEffect(() => {
-    let hasSignedIn = false;
+    let isSigningIn = false;
     logToBugsnag('Subscribing to auth user changes');
     return onAuthStateChanged((user) => {
       if (user) {
         dispatch({ type: 'SET_USER', user });
-      } else if (!hasSignedIn) {
+      } else if (!isSigningIn) {
+        isSigningIn = true;
         logToBugsnag('Signing-in anonymously');
-        signInAnonymouslyOnce().then(() => {
-          hasSignedIn = true;
-        }, notifyBugsnag);
+        signInFirstUser().catch((error) => {
+          isSigningIn = false;
+          notifyBugsnag(error);
+        });
       }
     });
   }, [resubscribeToggle, dispatch]);

@@ -8,12 +8,12 @@ const keyValueStore = {
   multiGet: vi.fn(async (keys: string[]) => keys.map((key) => [key, stored.get(key) ?? null])),
   setAppGroupName: vi.fn(async () => undefined),
 };
-const auth = { getCurrentUser: vi.fn(), signOut: vi.fn() };
+const auth = { getCurrentUser: vi.fn(), signOut: vi.fn(async () => undefined) };
 vi.mock('@/platform/keyValueStore', () => ({ keyValueStore }));
 vi.mock('@/platform/firebase/auth', () => auth);
 
 const leaveUser = (user: Pick<AuthUser, 'isAnonymous'>) => {
-  const deleteUser = vi.fn();
+  const deleteUser = vi.fn<() => Promise<unknown>>(async () => undefined);
   auth.getCurrentUser.mockResolvedValue({ ...user, delete: deleteUser });
   return deleteUser;
 };
@@ -29,6 +29,7 @@ async function startApp() {
 
 beforeEach(() => {
   vi.resetAllMocks();
+  auth.signOut.mockResolvedValue(undefined);
   stored.clear();
 });
 
@@ -52,10 +53,28 @@ test('a new installation removes the anonymous user of an earlier one, and signs
   expect(auth.signOut).toHaveBeenCalledOnce();
 });
 
-test('a user that can not be removed leaves the installation new', async () => {
-  leaveUser({ isAnonymous: true }).mockRejectedValue(new Error('No network'));
-  await expect(startApp()).rejects.toThrow('No network');
-  expect(stored.size).toBe(0);
+test.each([
+  ['without a network', () => Promise.reject(new Error('No network')), async () => undefined],
+  ['on a hanging connection', () => new Promise(() => {}), async () => undefined],
+  [
+    'whom the server no longer knows',
+    () => Promise.reject(new Error('auth/user-not-found')),
+    () => Promise.reject(new Error('auth/no-current-user')),
+  ],
+])('a leftover user %s is left behind, and the next start keeps the new one', async (_, remove, signOut) => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  leaveUser({ isAnonymous: true }).mockImplementation(remove);
+  auth.signOut.mockImplementation(signOut);
+  const start = startApp();
+  await vi.waitFor(() => expect(auth.getCurrentUser).toHaveBeenCalled());
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(await start).toBe(stored.get('install_id'));
+  expect(auth.signOut).toHaveBeenCalledOnce();
+  vi.useRealTimers();
+
+  const deleteNewUser = leaveUser({ isAnonymous: true });
+  await startApp();
+  expect(deleteNewUser).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -1,12 +1,15 @@
 import { setInstallId } from '@/core/api/client';
-import { setReportingUser } from '@/core/error-reporting/errorReporting';
+import { notifyBugsnag, setReportingUser } from '@/core/error-reporting/errorReporting';
 import { storage } from '@/core/storage/storage';
+import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { getCurrentUser, signOut } from '@/platform/firebase/auth';
 import { loadLocalConfig, readInstallId } from './useLocalConfig';
 
 const WIDGETS_APP_GROUP = 'group.no.kelvora';
+/** Nothing is on the screen yet. */
+const MAX_WAIT_MS = 2 * ONE_SECOND_MS;
 
-/** Comes before all that reads the store or asks the operator. Fails when a leftover user can't be removed. */
+/** Comes before all that reads the store or asks the operator. */
 export async function setupConfig() {
   await storage.setAppGroupName(WIDGETS_APP_GROUP);
   await ensureFirstTimeSetup();
@@ -24,6 +27,20 @@ async function ensureFirstTimeSetup() {
   if (!isRead || value) return;
 
   const leftoverUser = await getCurrentUser();
-  if (leftoverUser?.isAnonymous) await leftoverUser.delete();
-  else if (leftoverUser) await signOut();
+  if (!leftoverUser) return;
+  if (leftoverUser.isAnonymous && (await isDoneInTime(leftoverUser.delete()))) return;
+  // Without a network they can only be left behind. Whom the server no longer knows has gone by now.
+  await signOut().catch(notifyBugsnag);
 }
+
+const isDoneInTime = (task: Promise<void>) =>
+  Promise.race([
+    task.then(
+      () => true,
+      (error) => {
+        notifyBugsnag(error);
+        return false;
+      },
+    ),
+    new Promise<false>((resolve) => setTimeout(resolve, MAX_WAIT_MS, false)),
+  ]);

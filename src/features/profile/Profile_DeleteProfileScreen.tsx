@@ -16,6 +16,7 @@ import { StyleSheet } from '@/ui/theme';
 import { Delete } from '@/ui/theme/icons/actions';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { DeleteProfileTexts } from './DeleteProfileTexts';
+import { tellThatLogOutFailed } from './home/tellThatLogOutFailed';
 import { ProfilePage } from './ProfilePage';
 import { useExclusiveAction } from './useExclusiveAction';
 
@@ -68,17 +69,17 @@ function useDeleteAccount() {
   const { deleteCollectedData } = useBeaconsContext();
 
   return useExclusiveAction('deleteAccount', async () => {
-    if (!deletedUserIds.has(userId) && !(await deleteProfile())) return tellFailure();
+    if (!deletedUserIds.has(userId) && !(await deleteProfile())) return tellThatDeletionFailed();
     deletedUserIds.add(userId);
     await deleteCollectedData().catch(notifyBugsnag);
     await signOut().catch((error) => {
       notifyBugsnag(error);
-      tellFailure();
+      tellThatLogOutFailed();
     });
   });
 }
 
-function tellFailure() {
+function tellThatDeletionFailed() {
   const { title, message } = DeleteProfileTexts.deleteError;
   showAlert(tGlobal(title), tGlobal(message));
 }

@@ -2,12 +2,11 @@ import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useTranslation } from '@/core/translations/commons';
-import { LoginTexts } from '@/core/translations/LoginTexts';
 import { useMobileTokenContext } from '@/domain/mobile-token/MobileTokenContext';
-import { showAlert } from '@/platform/alert';
 import { destructiveAlert } from '@/ui/components/destructiveAlert';
 import { ProfileTexts } from '../ProfileTexts';
 import { useExclusiveAction } from '../useExclusiveAction';
+import { tellThatLogOutFailed } from './tellThatLogOutFailed';
 
 const texts = ProfileTexts.sections.account.linkSectionItems.logout;
 
@@ -26,7 +25,7 @@ export function useLogOut() {
       notifyBugsnag(error);
       // Still logged in, the traveller needs the token for their tickets.
       loadTravelToken();
-      showAlert(t(texts.label), t(LoginTexts.confirmCode.errors.unknown_error));
+      tellThatLogOutFailed();
     });
   });
 

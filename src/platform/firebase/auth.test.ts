@@ -1,0 +1,68 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+/** Firebase, which keeps the user of the answer that comes last. */
+const firebase = vi.hoisted(() => ({ user: '', answers: {} as Record<string, () => Promise<void>> }));
+vi.mock('./sdk', () => {
+  const signIn = (name: string) =>
+    new Promise((resolve) => {
+      firebase.answers[name] = async () => {
+        firebase.user = name;
+        resolve({ user: name });
+        await new Promise((next) => setTimeout(next));
+      };
+    });
+  let anonymousUsers = 0;
+  return {
+    getAuth: () => 'auth',
+    signInAnonymously: () => signIn(`nobody ${++anonymousUsers}`),
+    signInWithCustomToken: (_: string, token: string) => signIn(token),
+    signInAgain: async (user: string) => void (firebase.user = user),
+  };
+});
+
+beforeEach(() => {
+  vi.resetModules();
+  Object.assign(firebase, { user: '', answers: {} });
+});
+
+const begun = (name: string) => vi.waitFor(() => expect(firebase.answers).toHaveProperty([name]));
+
+test('of two logins the later one counts, also when its answer comes first', async () => {
+  const { signInWithCustomToken } = await import('./auth');
+  void signInWithCustomToken('Kari');
+  await begun('Kari');
+  void signInWithCustomToken('Ola');
+  await begun('Ola');
+  await firebase.answers.Ola!();
+  await firebase.answers.Kari!();
+  expect(firebase.user).toBe('Ola');
+});
+
+test('a code that took long to check replaces nobody who has logged in meanwhile', async () => {
+  const { signInWithCustomToken, takePlaceForSignIn } = await import('./auth');
+  const place = takePlaceForSignIn();
+  void signInWithCustomToken('Ola');
+  await begun('Ola');
+  await firebase.answers.Ola!();
+  await signInWithCustomToken('Kari', place);
+  expect(firebase.user).toBe('Ola');
+});
+
+test('a first user who comes late logs nobody out, nor replaces another first user', async () => {
+  const { signInFirstUser, signInWithCustomToken, signInAnonymously } = await import('./auth');
+  void signInFirstUser();
+  await begun('nobody 1');
+  void signInFirstUser();
+  await begun('nobody 2');
+  await firebase.answers['nobody 2']!();
+  await firebase.answers['nobody 1']!();
+  expect(firebase.user).toBe('nobody 2');
+
+  void signInWithCustomToken('Kari');
+  await begun('Kari');
+  await firebase.answers.Kari!();
+  void signInAnonymously();
+  await begun('nobody 3');
+  await firebase.answers['nobody 3']!();
+  expect(firebase.user).toBe('nobody 3');
+});
