@@ -1,9 +1,11 @@
 import { formatDestinationDisplay } from '@/core/journey-planner/formatDestinationDisplay';
 import type { Language, TranslatedText } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
+import { isDefined } from '@/core/utils/isDefined';
 import type { DestinationDisplay } from '@/features/favorites/types';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import type { EstimatedCall } from './callTypes';
+import { CancelledDepartureTexts } from './CancelledDepartureTexts';
 import { getTimeA11yLabel } from './timeLabel';
 import type { Leg, LegLine } from './tripTypes';
 
@@ -32,13 +34,17 @@ export function getLineA11yLabel(
   return `${line} ${destination ? `${destination}.` : ''}`;
 }
 
-/** For the ear: the line, when it leaves and, if it is late, when it should have left. */
+/** For the ear: whether it is cancelled, the line, when it leaves and, if it is late, when it should have left. */
 export const getLineAndTimeA11yLabel = (
   call: EstimatedCall,
   publicCode: string | undefined,
   t: Translate,
   language: Language,
 ) =>
-  getLineA11yLabel(call.destinationDisplay, publicCode, t) +
-  screenReaderPause +
-  getTimeA11yLabel(call, t, language);
+  [
+    call.cancellation ? t(CancelledDepartureTexts.message) : undefined,
+    getLineA11yLabel(call.destinationDisplay, publicCode, t),
+    getTimeA11yLabel(call, t, language),
+  ]
+    .filter(isDefined)
+    .join(screenReaderPause);

@@ -1,3 +1,4 @@
+import type { AxiosRequestConfig } from 'axios';
 import { client } from '@/core/api/client';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
@@ -21,8 +22,12 @@ export async function getServiceJourneyMapLegs(
 }
 
 /** A journey with all its calls. */
-export async function getServiceJourneyWithEstimatedCalls(serviceJourneyId: string, serviceDate: string) {
+export async function getServiceJourneyWithEstimatedCalls(
+  serviceJourneyId: string,
+  serviceDate: string,
+  options?: AxiosRequestConfig,
+) {
   const url = getUrl(serviceJourneyId, 'calls', { date: serviceDate });
-  const { data } = await client.get<{ value: ServiceJourneyWithEstimatedCalls }>(url);
+  const { data } = await client.get<{ value: ServiceJourneyWithEstimatedCalls }>(url, options);
   return data.value;
 }

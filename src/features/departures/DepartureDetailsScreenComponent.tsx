@@ -51,6 +51,8 @@ export function DepartureDetailsScreenComponent({
     calls.find(({ stopPositionInPattern }) => stopPositionInPattern === position);
   const boardingCall = findCall(departure?.fromStopPosition);
   const alightingCall = findCall(departure?.toStopPosition);
+  // The list that it was chosen from may be some minutes old.
+  const isTripCancelled = boardingCall?.cancellation ?? departure?.isTripCancelled;
 
   return (
     <FullScreenView
@@ -60,7 +62,7 @@ export function DepartureDetailsScreenComponent({
       }}
       parallaxContent={(focusRef) => (
         <DepartureHeading
-          departure={departure}
+          departure={departure && { ...departure, isTripCancelled }}
           data={data}
           isLoading={isLoading}
           boardingCall={boardingCall}
@@ -84,13 +86,13 @@ export function DepartureDetailsScreenComponent({
             }}
             showPagination={items.length > 1}
             currentDate={departure.date}
-            isTripCancelled={departure.isTripCancelled}
+            isTripCancelled={isTripCancelled}
             backgroundColor={theme.color.background.neutral[1]}
           />
         ) : (
           <DepartureDate date={departure.date} />
         )}
-        <DepartureMessages data={data} isTripCancelled={departure?.isTripCancelled} />
+        <DepartureMessages data={data} isTripCancelled={isTripCancelled} />
         {isLoading ? <LoadingDetails /> : null}
         <PublishedMessages data={data} boardingCall={boardingCall} alightingCall={alightingCall} />
         <View style={styles.calls}>

@@ -45,7 +45,10 @@ test('a favourite that was just switched off does not come back with a late answ
     (_url, body) =>
       new Promise((resolve) => {
         const { favorites: asked } = body as { favorites: FavoriteDeparture[] };
-        const data = asked.map(({ lineId }) => ({ stopPlace: { id: lineId }, quays: [] }));
+        const data = asked.map(({ lineId, quayId }) => ({
+          stopPlace: { id: lineId },
+          quays: [{ quay: { id: quayId }, group: [{ lineInfo: { lineId, quayId }, departures: [] }] }],
+        }));
         answers.push(() => resolve({ data: { data } }));
       }),
   );
@@ -63,6 +66,7 @@ test('a favourite that was just switched off does not come back with a late answ
   expect(departures.state.data?.map(({ stopPlace }) => stopPlace.id)).toEqual(['1']);
   expect(departures.state.isLoading).toBe(false);
 
+  load.mockRejectedValue(new Error('No network'));
   await act(() => favorites.setFavoriteDepartures([]));
   expect(departures.state.data).toEqual([]);
 });

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { isDefined } from '@/core/utils/isDefined';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
-import type { StopPlaceGroup } from '@/domain/transit/callTypes';
+import type { DepartureGroup, StopPlaceGroup } from '@/domain/transit/callTypes';
+import { findFavoriteDeparture } from '@/features/favorites/favoriteDepartures';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
 import type { FavoriteDeparture } from '@/features/favorites/types';
 import { getFavouriteDepartures, getStopPlaceGroupRealtime } from './departuresApi';
@@ -33,7 +34,24 @@ export function useFavoriteDepartureData(realtimeRefreshSeconds?: number, tickSe
   }, [state.data, favoriteDepartures]);
 
   const searchDate = new Date(state.tick ?? state.refreshedAt).toISOString();
-  return { state, loadInitialDepartures: load, searchDate };
+  // Until a new list has come, or when none can be loaded, the old one still holds what was switched off.
+  const data = state.data && keepShownFavorites(state.data, favoriteDepartures);
+  return { state: { ...state, data }, loadInitialDepartures: load, searchDate };
+}
+
+function keepShownFavorites(stops: StopPlaceGroup[], favoriteDepartures: FavoriteDeparture[]) {
+  const shown = favoriteDepartures.filter(({ visibleOnDashboard }) => visibleOnDashboard);
+  const isShown = ({ lineInfo }: DepartureGroup) =>
+    !lineInfo ||
+    findFavoriteDeparture(shown, lineInfo.lineId, lineInfo.quayId, lineInfo.destinationDisplay) !== undefined;
+  return stops
+    .map((stop) => ({
+      ...stop,
+      quays: stop.quays
+        .map((quay) => ({ ...quay, group: quay.group.filter(isShown) }))
+        .filter(({ group }) => group.length > 0),
+    }))
+    .filter(({ quays }) => quays.length > 0);
 }
 
 function createSource(favoriteDepartures: FavoriteDeparture[]): DeparturesSource<StopPlaceGroup> {

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type HttpErrorType, getHttpErrorType } from '@/core/api/httpErrors';
 import { type TimeoutRequest, createTimeoutRequest } from '@/core/api/useTimeoutRequest';
+import { isInThePast } from '@/core/utils/dates';
 import { ONE_MINUTE_MS, ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useInterval } from '@/core/utils/useInterval';
 import { type ReducerOutcome, useReducerWithSideEffects } from '@/core/utils/useReducerWithSideEffects';
@@ -12,7 +13,7 @@ const FULL_REFRESH_MS = 10 * ONE_MINUTE_MS;
 export interface DeparturesSource<Item> {
   /** Tells what is asked for, if that changes: a failure then drops the departures of what was asked for before. */
   subject?: string;
-  /** Now, unless it says otherwise. */
+  /** Now, unless it names a later time. */
   startTime?: string;
   load: (startTime: string, request: TimeoutRequest) => Promise<Item[]>;
   /** Asks only for new expected times, which is much less to send. */
@@ -82,7 +83,8 @@ export function useLiveDepartures<Item>(
     newestRequest.current?.abort();
     const request = createTimeoutRequest();
     newestRequest.current = request;
-    const startTime = source.startTime ?? new Date().toISOString();
+    const isAhead = source.startTime && !isInThePast(source.startTime);
+    const startTime = isAhead ? source.startTime! : new Date().toISOString();
     dispatch({ type: 'LOAD_INITIAL_DEPARTURES', source, startTime, request });
   }, [source, dispatch]);
 

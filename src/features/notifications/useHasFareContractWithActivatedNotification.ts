@@ -1,6 +1,5 @@
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { findReferenceDataById } from '@/core/configuration/referenceData';
-import { useTimeContext } from '@/domain/mobile-token/TimeContext';
 import { useFareContracts } from '@/domain/ticketing/useFareContracts';
 import { isConfigEnabled } from './isConfigEnabled';
 import { useNotificationsContext } from './NotificationContext';
@@ -9,8 +8,7 @@ import { useNotificationsContext } from './NotificationContext';
 export function useHasFareContractWithActivatedNotification() {
   const { config } = useNotificationsContext();
   const { preassignedFareProducts } = useFirestoreConfigurationContext();
-  const { serverNow } = useTimeContext();
-  const { fareContracts } = useFareContracts({ availability: 'available', status: 'valid' }, serverNow);
+  const { fareContracts } = useFareContracts({ availability: 'available', status: 'valid' });
   return fareContracts.some(({ travelRights: [travelRight] }) => {
     const product = travelRight && findReferenceDataById(preassignedFareProducts, travelRight.fareProductRef);
     return product !== undefined && isConfigEnabled(config?.groups, product.type);

@@ -1,6 +1,7 @@
 import { useMutation, useMutationState, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useAuthContext } from '@/core/auth/AuthContext';
+import { runInQueue } from '@/core/storage/runInQueue';
 import {
   type ConfigChange,
   type NotificationConfig,
@@ -24,9 +25,11 @@ export function useNotificationConfig() {
   });
   const { mutate } = useMutation({
     mutationKey: queryKey,
-    // One after the other, so that the last press is what stays.
-    scope: { id: NOTIFICATION_CONFIG_QUERY_KEY },
-    mutationFn: updateNotificationConfig,
+    // Changes of one setting go one after the other, so that the last press is what stays. The others don't wait.
+    mutationFn: (change: ConfigChange) =>
+      runInQueue(`${NOTIFICATION_CONFIG_QUERY_KEY}/${change.config_type}/${change.id}`, () =>
+        updateNotificationConfig(change),
+      ),
     onSuccess: (_, change) => {
       queryClient.setQueryData<NotificationConfig>(queryKey, (config) => applyChange(config, change));
       void queryClient.invalidateQueries({ queryKey: [NOTIFICATION_CONFIG_QUERY_KEY] });

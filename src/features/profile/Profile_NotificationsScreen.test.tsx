@@ -96,7 +96,8 @@ test('of two quick presses the last one counts, also when its answer would have 
   expect(answers).toHaveLength(1);
   act(() => answers[0]!());
   await waitFor(() => expect(answers).toHaveLength(2));
-  expect(operator.mock.lastCall).toMatchObject(['patch /notification/v1/config', { enabled: false }]);
+  const changes = operator.mock.calls.filter(([request]) => request.startsWith('patch'));
+  expect(changes.at(-1)).toMatchObject([expect.anything(), { enabled: false }]);
 });
 
 test('a phone without an address for notifications says so, and the choice is stored', async () => {

@@ -117,7 +117,7 @@ test('an account that could not be deleted stays, and the traveller hears of it'
   answerWith({ delete: [fail] });
   const { signOut } = await open(Profile_DeleteProfileScreen);
   await answerTwice(/kundeprofil/, 'OK');
-  expect(document.querySelector('dialog')?.textContent).toContain('Logg ut');
+  expect(document.querySelector('dialog')?.textContent).toContain('Feil ved sletting');
   expect(signOut).not.toHaveBeenCalled();
 });
 

@@ -86,12 +86,11 @@ test('says that the stop is sent only once it is, and remembers it for this depa
   await screen.findByText('Send stopp');
 });
 
-test('no stop signal for another stop when the own one is cancelled', async () => {
+test('says nothing of other stops when the own one is cancelled', async () => {
   letJourneyBe('cancelled', {}, { cancellation: true });
   openTravelAid('cancelled', 1);
   await screen.findByText('Avgangen fra denne holdeplassen er kansellert.');
-  expect(screen.getByTestId('journeyAidSection')).toBeTruthy();
-  expect(screen.queryByText('Send stopp')).toBeNull();
+  expect(screen.queryByTestId('journeyAidSection')).toBeNull();
 });
 
 test('a vehicle without realtime cannot be stopped', async () => {

@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { useClockReading } from '@/core/utils/useClockReading';
 import type { ServiceJourneyDeparture } from '@/domain/transit/callTypes';
-import { CancelledDepartureMessage } from '@/features/departures/details/CancelledDepartureMessage';
+import { CancelledDepartureMessage } from '@/domain/transit/CancelledDepartureMessage';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { useFocusOnLoad } from '@/ui/accessibility/useFocusOnLoad';
 import { Button } from '@/ui/components/Button';
@@ -58,9 +58,9 @@ export function TravelAidScreenComponent({ serviceJourneyDeparture, goBack }: Tr
     const isOwnStopCancelled = data.estimatedCalls?.some(
       ({ stopPositionInPattern, cancellation }) => stopPositionInPattern === fromStopPosition && cancellation,
     );
+    if (isOwnStopCancelled) return <CancelledDepartureMessage a11yLiveRegion="polite" focusRef={focusRef} />;
     return (
       <>
-        {isOwnStopCancelled ? <CancelledDepartureMessage a11yLiveRegion="polite" /> : null}
         {estimatedCalls.length > 0 ? (
           <TravelAidSection
             serviceJourney={{ ...data, estimatedCalls }}

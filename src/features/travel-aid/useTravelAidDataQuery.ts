@@ -1,22 +1,29 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
+import { useClockReading } from '@/core/utils/useClockReading';
 import { getServiceJourneyWithEstimatedCalls } from '@/domain/transit/serviceJourneyApi';
+
+const LONGEST_WAIT_MS = 15 * ONE_SECOND_MS;
 
 /** A journey as it is now, for as long as the screen is open, also while the phone is in a pocket. */
 export function useTravelAidDataQuery(serviceJourneyId: string, serviceDate: string) {
   const queryClient = useQueryClient();
   const queryKey = ['travelAidData', serviceJourneyId, serviceDate];
-  const { data, status, errorUpdateCount } = useQuery({
+  const { data, dataUpdatedAt, status, errorUpdateCount } = useQuery({
     queryKey,
-    queryFn: () => getServiceJourneyWithEstimatedCalls(serviceJourneyId, serviceDate),
+    queryFn: () =>
+      getServiceJourneyWithEstimatedCalls(serviceJourneyId, serviceDate, { timeout: LONGEST_WAIT_MS }),
+    retry: false,
     refetchInterval: 5 * ONE_SECOND_MS,
     refetchIntervalInBackground: true,
   });
   // Else each new try would put the spinner in place of the error, and take the screen reader with it.
   const hasNeverSucceeded = !data && errorUpdateCount > 0;
+  // One lost answer does no harm. After more of them the time on screen is a guess.
+  const isOutdated = useClockReading(() => !!data && Date.now() - dataUpdatedAt > LONGEST_WAIT_MS);
   return {
     data,
-    status: hasNeverSucceeded ? 'error' : status,
+    status: hasNeverSucceeded || isOutdated ? 'error' : data ? 'success' : status,
     /** Begins anew, so that whoever asks for it sees that something happens. */
     refetch: () => queryClient.resetQueries({ queryKey }),
   };

@@ -73,8 +73,9 @@ export function BeaconsContextProvider({ children }: PropsWithChildren) {
   };
   const recordConsent = async (isGranted: boolean) => {
     holdConsent(isGranted);
-    await storage.set(CONSENT_KEY, String(isGranted));
+    // In this order a withdrawal holds from the first of the two on, should the app be closed in between.
     await storage.set(OPEN_WITHDRAWAL_KEY, String(!isGranted));
+    await storage.set(CONSENT_KEY, String(isGranted));
   };
 
   /** Comes before anything else that the library does. One that failed is tried again. */
@@ -137,8 +138,9 @@ export function BeaconsContextProvider({ children }: PropsWithChildren) {
   };
 
   const readConsent = useEffectEvent(async () => {
+    const isWithdrawn = (await storage.get(OPEN_WITHDRAWAL_KEY)) === 'true';
     const isGranted = parseBoolean(await storage.get(CONSENT_KEY)) ?? false;
-    if (consent.current === undefined) holdConsent(isGranted);
+    if (consent.current === undefined) holdConsent(isGranted && !isWithdrawn);
   });
   useEffect(() => void readConsent(), []);
 

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
+import { MapCameraConfig, flyToLocation } from '@/core/map/camera';
+import { pointOf } from '@/core/map/mapPositions';
 import { useTranslation } from '@/core/translations/commons';
 import { MapTexts } from '@/core/translations/MapTexts';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
@@ -10,9 +12,7 @@ import { useMapViewConfig } from '@/features/map/base-style/useMapViewConfig';
 import { BackArrow } from '@/features/map/controls/BackArrow';
 import { PositionArrow } from '@/features/map/controls/PositionArrow';
 import { useControlPositionsStyle } from '@/features/map/controls/useControlPositionsStyle';
-import { MapCameraConfig, flyToLocation } from '@/core/map/camera';
 import { createMapLines } from '@/features/map/geometry/mapLines';
-import { pointOf } from '@/core/map/mapPositions';
 import { NationalStopRegistryFeatures } from '@/features/map/layers/NationalStopRegistryFeatures';
 import { Camera, type CameraRef, LocationPuck, MapView } from '@/platform/map';
 import { StyleSheet } from '@/ui/theme';

@@ -18,7 +18,7 @@ import { PressableOpacity } from './PressableOpacity';
 import { PressableOpacityOrView } from './PressableOpacityOrView';
 import { ThemeText } from './ThemeText';
 
-interface MessageInfoBoxProps {
+export interface MessageInfoBoxProps {
   type: MessageType;
   message: string;
   title?: string;

@@ -41,6 +41,8 @@ export function LineItem({
     getAccessibilityTextFirstDeparture(title, departures.filter(isValidDeparture), t, language),
   );
   const open = (index: number) => onPressDeparture(departures.map(toServiceJourneyDeparture), index);
+  // The first ones may have left since the list was loaded.
+  const openNext = () => open(Math.max(departures.findIndex(isValidDeparture), 0));
 
   return (
     <GenericSectionItem {...props}>
@@ -52,7 +54,7 @@ export function LineItem({
             label,
             hint: t(DeparturesTexts.results.lines.lineNameAccessibilityHint) + screenReaderPause,
           })}
-          onPress={() => open(0)}
+          onPress={openNext}
           hitSlop={insets.symmetric(12, 0)}
           style={styles.title}
           testID={testID}

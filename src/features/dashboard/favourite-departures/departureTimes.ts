@@ -10,7 +10,7 @@ import {
   isWithinSameDate,
 } from '@/core/utils/dates';
 import type { GroupedDeparture } from '@/domain/transit/callTypes';
-import { CancelledDepartureTexts } from '@/features/departures/CancelledDepartureTexts';
+import { CancelledDepartureTexts } from '@/domain/transit/CancelledDepartureTexts';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 
 type Translate = (text: TranslatedText) => string;

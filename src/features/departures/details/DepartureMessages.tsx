@@ -4,12 +4,12 @@ import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext
 import { useTranslation } from '@/core/translations/commons';
 import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import type { EstimatedCall } from '@/domain/transit/callTypes';
+import { CancelledDepartureMessage } from '@/domain/transit/CancelledDepartureMessage';
 import { SituationMessageBox } from '@/domain/transit/situations/SituationMessageBox';
 import { canSellTicketsForSubMode } from '@/domain/transit/ticketsForLegs';
 import { GlobalMessage } from '@/features/messages/global-messages/GlobalMessage';
 import { GlobalMessageContextEnum } from '@/features/messages/global-messages/types';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
-import { CancelledDepartureMessage } from './CancelledDepartureMessage';
 import type { DepartureDetailsData } from './departureDetails';
 
 interface DepartureMessagesProps {

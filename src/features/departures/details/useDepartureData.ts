@@ -6,8 +6,9 @@ import { getServiceJourneyWithEstimatedCalls } from '@/domain/transit/serviceJou
 import { type DepartureDetailsData, toDepartureDetails } from './departureDetails';
 
 const nothing: DepartureDetailsData = { estimatedCallsWithMetadata: [], situations: [], notices: [] };
+const noData: { departure?: ServiceJourneyDeparture; details: DepartureDetailsData } = { details: nothing };
 
-/** A departure's whole journey as it is now. That of the last departure stays until the next one's has come. */
+/** A departure's whole journey as it is now. */
 export function useDepartureData(
   departure: ServiceJourneyDeparture | undefined,
   pollingTimeInSeconds: number,
@@ -15,17 +16,18 @@ export function useDepartureData(
   const { t } = useTranslation();
   // Each new function starts a new load.
   const fetch = useCallback(async () => {
-    if (!departure) return nothing;
+    if (!departure) return noData;
     const { serviceJourneyId, serviceDate } = departure;
     const journey = await getServiceJourneyWithEstimatedCalls(serviceJourneyId, serviceDate);
-    return toDepartureDetails(journey, departure, t);
+    return { departure, details: toDepartureDetails(journey, departure, t) };
   }, [departure, t]);
 
-  const [data, , isLoading] = usePollableResource(fetch, {
-    initialValue: nothing,
+  const [loaded, , isLoading] = usePollableResource(fetch, {
+    initialValue: noData,
     pollingTimeInSeconds,
     pollOnFocus: true,
     disabled: !departure,
   });
-  return [data, isLoading];
+  // That of the departure before must not stand under this one's date.
+  return [loaded.departure === departure ? loaded.details : nothing, isLoading];
 }

@@ -3,6 +3,7 @@ import type { Language, TranslatedText } from '@/core/translations/commons';
 import { isDefined } from '@/core/utils/isDefined';
 import { bookingStatusToMsgType, getBookingStatus } from '@/domain/transit/booking/booking';
 import type { EstimatedCall } from '@/domain/transit/callTypes';
+import { CancelledDepartureTexts } from '@/domain/transit/CancelledDepartureTexts';
 import { getLineA11yLabel } from '@/domain/transit/lineNames';
 import { getNoticesForEstimatedCall } from '@/domain/transit/notices';
 import {
@@ -13,7 +14,6 @@ import { SituationsTexts } from '@/domain/transit/SituationsTexts';
 import { getTimeA11yLabel } from '@/domain/transit/timeLabel';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import type { MessageType } from '@/ui/components/messageTypeToIcon';
-import { CancelledDepartureTexts } from '../CancelledDepartureTexts';
 
 /** The one status that stands for all that is up with a departure at this moment. */
 export function getMsgTypeForEstimatedCall(call: EstimatedCall) {

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { View, useWindowDimensions } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
-import { formatToLongDateTime, isSameDay } from '@/core/utils/dates';
+import { formatToLongDateTime, isInThePast, isSameDay } from '@/core/utils/dates';
 import { useClockReading } from '@/core/utils/useClockReading';
 import type { SearchTime } from '@/domain/transit/callTypes';
 import { DatePickerSheet } from '@/domain/transit/search-time/DatePickerSheet';
@@ -39,6 +39,11 @@ export function DateSelection({ searchTime, setSearchTime, backgroundColor }: Da
   const isFirstDay = useClockReading(
     () => searchTime.option === 'now' || isSameDay(searchTime.date, new Date()),
   );
+  const timeText = useClockReading(() =>
+    searchTime.option === 'now' || isInThePast(searchTime.date)
+      ? t(texts.departureNow)
+      : t(texts.departureLater(`\n${formatToLongDateTime(searchTime.date, language)}`)),
+  );
   const look = { type: 'small', mode: 'tertiary', backgroundColor } satisfies ButtonProps;
 
   const chooseTime = () =>
@@ -73,11 +78,7 @@ export function DateSelection({ searchTime, setSearchTime, backgroundColor }: Da
       />
       <Button
         {...look}
-        text={
-          searchTime.option === 'now'
-            ? t(texts.departureNow)
-            : t(texts.departureLater(`\n${formatToLongDateTime(searchTime.date, language)}`))
-        }
+        text={timeText}
         rightIcon={{ svg: DateIcon }}
         style={!hasRoomForDayNames && styles.shrinkable}
         onPress={chooseTime}

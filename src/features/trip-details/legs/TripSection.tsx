@@ -3,6 +3,8 @@ import { Mode } from '@/core/journey-planner/enums';
 import { useTranslation } from '@/core/translations/commons';
 import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import type { ServiceJourneyDeparture, StopPlace } from '@/domain/transit/callTypes';
+import { CancelledDepartureMessage } from '@/domain/transit/CancelledDepartureMessage';
+import { CancelledDepartureTexts } from '@/domain/transit/CancelledDepartureTexts';
 import { TripLegDecoration } from '@/domain/transit/leg-line/TripLegDecoration';
 import { TripRow } from '@/domain/transit/leg-line/TripRow';
 import { significantWaitTime } from '@/domain/transit/legTimes';
@@ -13,7 +15,6 @@ import { SituationMessageBox } from '@/domain/transit/situations/SituationMessag
 import type { Leg } from '@/domain/transit/tripTypes';
 import { useMapData } from '@/domain/transit/useMapData';
 import { useRealtimeText } from '@/domain/transit/useRealtimeText';
-import { CancelledDepartureMessage } from '@/features/departures/details/CancelledDepartureMessage';
 import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { RealtimeIcon } from '@/ui/components/RealtimeIcon';
@@ -23,6 +24,7 @@ import { StyleSheet } from '@/ui/theme';
 import { Map } from '@/ui/theme/icons/map';
 import { AuthorityRow } from './AuthorityRow';
 import { InterchangeSection, WaitSection } from './BetweenLegs';
+import { getPlaceName } from './getPlaceName';
 import { IntermediateInfo } from './IntermediateInfo';
 import { LegBooking } from './LegBooking';
 import type { InterchangeDetails, Wait } from './nextLeg';
@@ -81,6 +83,9 @@ export function TripSection({
           <IntermediateInfo leg={leg} onPressDeparture={onPressDeparture} />
         ) : null}
         {hasEnd ? <StopRow kind="end" leg={leg} onPressQuay={onPressQuay} /> : null}
+        {leg.toEstimatedCall?.cancellation && !leg.fromEstimatedCall?.cancellation ? (
+          <CancelledArrivalRow leg={leg} />
+        ) : null}
       </View>
       {interchangeTo?.guaranteed && interchangeDetails && line ? (
         <InterchangeSection
@@ -136,6 +141,17 @@ function LegMessages({ leg }: { leg: Leg }) {
         </TripRow>
       ) : null}
     </>
+  );
+}
+
+/** The vehicle runs, but not to where the traveller gets off. */
+function CancelledArrivalRow({ leg }: { leg: Leg }) {
+  const { t } = useTranslation();
+  const message = `${getPlaceName(leg.toPlace)}: ${t(CancelledDepartureTexts.cancelled)}`;
+  return (
+    <TripRow accessible={false}>
+      <MessageInfoBox type="error" message={message} a11yLiveRegion="polite" />
+    </TripRow>
   );
 }
 

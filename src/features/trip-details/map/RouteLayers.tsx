@@ -1,7 +1,7 @@
+import { pointOf } from '@/core/map/mapPositions';
 import { useTranslation } from '@/core/translations/commons';
 import { MapTexts } from '@/core/translations/MapTexts';
 import type { MapPosition } from '@/domain/transit/serviceJourneyTypes';
-import { pointOf } from '@/core/map/mapPositions';
 import { MapRoute } from '@/features/map/layers/MapRoute';
 import type { MapLine } from '@/features/map/types';
 import { ShapeSource, SymbolLayer } from '@/platform/map';

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
+import { MapCameraConfig } from '@/core/map/camera';
 import type { MapLeg, MapPosition } from '@/domain/transit/serviceJourneyTypes';
 import type { Leg } from '@/domain/transit/tripTypes';
 import { useMapViewConfig } from '@/features/map/base-style/useMapViewConfig';
-import { MapCameraConfig } from '@/core/map/camera';
 import { createMapLines } from '@/features/map/geometry/mapLines';
 import { Camera, type CameraRef, MapView } from '@/platform/map';
 import { StyleSheet } from '@/ui/theme';

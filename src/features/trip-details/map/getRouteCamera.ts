@@ -1,7 +1,7 @@
+import { pointOf } from '@/core/map/mapPositions';
 import type { MapPosition } from '@/domain/transit/serviceJourneyTypes';
 import { FOCUS_ORIGIN } from '@/features/location/geocoder';
 import { getMapBounds, toCameraStop } from '@/features/map/geometry/mapLines';
-import { pointOf } from '@/core/map/mapPositions';
 import type { MapLine } from '@/features/map/types';
 import type { CameraStop } from '@/platform/map';
 

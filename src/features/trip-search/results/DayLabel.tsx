@@ -1,6 +1,7 @@
 import { type Language, type TranslatedText, useTranslation } from '@/core/translations/commons';
 import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { daysBetween, formatToSimpleDate, isSameDay } from '@/core/utils/dates';
+import { useClockReading } from '@/core/utils/useClockReading';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
@@ -14,6 +15,7 @@ interface DayLabelProps {
 export function DayLabel({ departureTime, previousDepartureTime }: DayLabelProps) {
   const { t, language } = useTranslation();
   const styles = useStyles();
+  const text = useClockReading(() => getDayText(departureTime, t, language));
   if (previousDepartureTime && isSameDay(previousDepartureTime, departureTime)) return null;
   return (
     <ThemeText
@@ -22,7 +24,7 @@ export function DayLabel({ departureTime, previousDepartureTime }: DayLabelProps
       style={styles.label}
       {...accessibilityProps({ role: 'header' })}
     >
-      {getDayText(departureTime, t, language)}
+      {text}
     </ThemeText>
   );
 }

@@ -3,6 +3,7 @@ import { Animated } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { isInThePast } from '@/core/utils/dates';
+import { useClockReading } from '@/core/utils/useClockReading';
 import { getFilteredLegsByWalkOrWaitTime } from '@/domain/transit/legTimes';
 import type { Leg, SearchTime, TripPattern } from '@/domain/transit/tripTypes';
 import { accessibilityProps } from '@/platform/accessibilityProps';
@@ -41,7 +42,9 @@ function ResultCard({
   const { t, language } = useTranslation();
   const styles = useStyles();
   const opacity = useFadeIn();
-  const isPassed = searchTime.option !== 'now' && isInThePast(tripPattern.legs[0]!.expectedStartTime);
+  const isPassed = useClockReading(
+    () => searchTime.option !== 'now' && isInThePast(tripPattern.legs[0]!.expectedStartTime),
+  );
   return (
     <PressableOpacity
       {...accessibilityProps({

@@ -2,6 +2,7 @@ import { type ComponentProps, type Ref, type RefObject, useRef } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
+import { useClockReading } from '@/core/utils/useClockReading';
 import { DatePickerSheet } from '@/domain/transit/search-time/DatePickerSheet';
 import type { SearchTime } from '@/domain/transit/tripTypes';
 import { TripPlaceFields } from '@/features/place-search/TripPlaceFields';
@@ -39,6 +40,7 @@ export function TripSearchHeader({
   const styles = useStyles();
   const { open, onOpenFocusRef } = useBottomSheetContext();
   const timeButtonRef = useRef<View>(null);
+  const timeLabel = useClockReading(() => getSearchTimeLabel(searchTime, timeOfLastSearch, t, language));
   const markChanged = (isChanged: boolean) => (isChanged ? color.status.valid.primary : undefined);
 
   const openSearchTimeSheet = () =>
@@ -68,7 +70,7 @@ export function TripSearchHeader({
           expanded
           type="small"
           interactiveColor={color.interactive[1]}
-          text={getSearchTimeLabel(searchTime, timeOfLastSearch, t, language)}
+          text={timeLabel}
           rightIcon={{ svg: Time, notificationColor: markChanged(searchTime.option !== 'now') }}
           onPress={openSearchTimeSheet}
           style={styles.timeButton}
