@@ -1,4 +1,6 @@
 import { createHash } from 'node:crypto';
+import type { CardType } from '../ticketing/paymentCards';
+import type { TicketKind } from '../ticketing/ticketKinds';
 
 interface KnownCustomer {
   phoneNumber: string;
@@ -7,6 +9,12 @@ interface KnownCustomer {
   email: string;
   /** Sees the app's developer menu. */
   isDeveloper?: boolean;
+  /** How many of each kind. */
+  tickets?: Partial<Record<TicketKind, number>>;
+  cards?: CardType[];
+  hasRiddenScooter?: boolean;
+  /** Phones and travel cards that they use, the first of them in inspection. */
+  travelTokens?: { name: string; travelCardId?: string }[];
 }
 
 /** People who have used the app before. Anybody else with a phone number becomes a new customer. */
@@ -14,6 +22,52 @@ export const knownCustomers: KnownCustomer[] = [
   { phoneNumber: '+4790000001', firstName: 'Kari', surname: 'Nes', email: 'kari.nes@orv.example' },
   { phoneNumber: '+4790000002', firstName: 'Ola', surname: 'Vik', email: 'ola.vik@orv.example' },
   { phoneNumber: '+4790000003', firstName: 'Liv', surname: 'Sund', email: '' },
+  {
+    phoneNumber: '+4790000004',
+    firstName: 'Eva',
+    surname: 'Moe',
+    email: 'eva.moe@orv.example',
+    tickets: {
+      single: 1,
+      family: 1,
+      upcoming: 1,
+      sent: 1,
+      received: 1,
+      'without-code': 1,
+      hour24: 1,
+      period: 1,
+      youth: 1,
+      carnet: 1,
+      'carnet-in-use': 1,
+      boat: 1,
+      'boat-period': 1,
+      school: 1,
+    },
+    cards: ['VISA', 'MASTERCARD'],
+  },
+  {
+    phoneNumber: '+4790000005',
+    firstName: 'Jon',
+    surname: 'Lie',
+    email: 'jon.lie@orv.example',
+    tickets: { expired: 2, refunded: 1, cancelled: 1, 'carnet-used-up': 1 },
+    hasRiddenScooter: true,
+  },
+  {
+    phoneNumber: '+4790000006',
+    firstName: 'Mia',
+    surname: 'Dahl',
+    email: 'mia.dahl@orv.example',
+    tickets: { single: 50, period: 50, upcoming: 50, carnet: 50, expired: 100 },
+  },
+  {
+    phoneNumber: '+4790000007',
+    firstName: 'Per',
+    surname: 'Lund',
+    email: 'per.lund@orv.example',
+    tickets: { single: 1 },
+    travelTokens: [{ name: 'Zolkort', travelCardId: '1234567890' }, { name: 'Pers nettbrett' }],
+  },
   {
     phoneNumber: '+4790000009',
     firstName: 'Ida',
@@ -32,7 +86,11 @@ export const createUserId = (text: string) =>
     .replace(/[^A-Za-z0-9]/g, '')
     .slice(0, 28);
 
-export const toAccountId = (userId: string) => `ORV:CustomerAccount:${userId}`;
+const ACCOUNT_PREFIX = 'ORV:CustomerAccount:';
+
+export const toAccountId = (userId: string) => ACCOUNT_PREFIX + userId;
+
+export const toUserId = (accountId: string) => accountId.replace(ACCOUNT_PREFIX, '');
 
 /** What the operator adds to the tokens of its customers. */
 export const createCustomerClaims = (userId: string) => ({

@@ -45,8 +45,10 @@ export class Customers {
 
   reset() {
     this.#byUserId.clear();
-    const customers = knownCustomers.map(({ phoneNumber, isDeveloper: _, ...profile }) =>
-      Object.assign(this.get(createUserId(phoneNumber), phoneNumber), { profile }),
+    const customers = knownCustomers.map(({ phoneNumber, firstName, surname, email }) =>
+      Object.assign(this.get(createUserId(phoneNumber), phoneNumber), {
+        profile: { firstName, surname, email },
+      }),
     );
     const [first, ...others] = customers;
     first!.recipients = others.slice(0, 2).map(({ accountId, phoneNumber, profile }) => ({

@@ -4,6 +4,7 @@ import type { LanguageText } from '../data/records';
 /** The pages of the operator's website that the app leads to, by the end of their address. */
 export const pages = {
   tickets: inThreeLanguages('Billetter og priser', 'Billettar og prisar', 'Tickets and fares'),
+  discounts: inThreeLanguages('Min pris', 'Min pris', 'My price'),
   terms: inThreeLanguages('Reisevilkår', 'Reisevilkår', 'Terms of travel'),
   inspection: inThreeLanguages('Billettkontroll', 'Billettkontroll', 'Ticket inspection'),
   refunds: inThreeLanguages('Refusjon', 'Refusjon', 'Refunds'),

@@ -1,12 +1,13 @@
 import { stopPlaces } from '../network/network';
 import { getCityZones, getTariffZones } from '../queries/zones';
-import { fareProductTypes } from './fareProductTypes';
 import { preassignedFareProducts } from './fareProducts';
+import { fareProductTypes } from './fareProductTypes';
 import { inThreeLanguages } from './inThreeLanguages';
 import { createLinks } from './links';
-import { sharedMobility } from './sharedMobility';
+import { createSharedMobility } from './sharedMobility';
 import { travelSearchFilters } from './travelSearchFilters';
 import { userProfiles } from './userProfiles';
+import { VAT_PERCENT } from './vatPercent';
 
 /** Lists that the operator's sales system writes, each as one JSON text. */
 const createReferenceData = () => ({
@@ -18,7 +19,16 @@ const createReferenceData = () => ({
 
 const idOf = (name: string) => stopPlaces.find((stopPlace) => stopPlace.name === name)!.id;
 
-const freeFerry = (from: string, to: string) => ({ from: idOf(from), to: idOf(to), isFree: true });
+const freeConnection = (from: string, to: string) => [
+  { from: idOf(from), to: idOf(to), isFree: true },
+  { from: idOf(to), to: idOf(from), isFree: true },
+];
+
+/** Boat trips without a ticket. */
+export const freeConnections = [
+  ...freeConnection('Breineset ferjekai', 'Kvalvika ferjekai'),
+  ...freeConnection('Fagernes hurtigbåtkai', 'Tverrvik hurtigbåtkai'),
+];
 
 const notificationConfig = {
   groups: [
@@ -55,7 +65,7 @@ const notificationConfig = {
 export const createConfiguration = (sandboxUrl: string): Record<string, object> => ({
   referenceData: createReferenceData(),
   other: {
-    vatPercent: 12,
+    vatPercent: VAT_PERCENT,
     contactPhoneNumber: '+4700000000',
     modesWeSellTicketsFor: [
       'localBus',
@@ -77,13 +87,8 @@ export const createConfiguration = (sandboxUrl: string): Record<string, object> 
     ),
   },
   urls: createLinks(sandboxUrl),
-  mobility: sharedMobility,
-  harborConnectionOverrides: {
-    overrides: [
-      freeFerry('Breineset ferjekai', 'Kvalvika ferjekai'),
-      freeFerry('Kvalvika ferjekai', 'Breineset ferjekai'),
-    ],
-  },
+  mobility: createSharedMobility(sandboxUrl),
+  harborConnectionOverrides: { overrides: freeConnections },
   notificationConfig,
   stopSignalButtonConfig: {
     activationWindowStartMinutesBefore: 60,

@@ -151,6 +151,22 @@ const fareProductTypeConfigs = [
       onBehalfOfEnabled: true,
     },
   },
+  {
+    type: 'school',
+    illustration: 'school',
+    name: inThreeLanguages('Skolebillett', 'Skulebillett', 'School ticket'),
+    description: inThreeLanguages('Fra skolen din', 'Frå skulen din', 'From your school'),
+    transportModes: BUS_AND_TRAM,
+    isCollectionOfAccesses: false,
+    configuration: {
+      zoneSelectionMode: 'none',
+      travellerSelectionMode: 'none',
+      timeSelectionMode: 'none',
+      productSelectionMode: 'none',
+      requiresLogin: true,
+      onBehalfOfEnabled: false,
+    },
+  },
 ];
 
 const fareProductGroups = [

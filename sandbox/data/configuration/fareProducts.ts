@@ -1,5 +1,6 @@
 import type { LanguageText } from '../records';
 import { inThreeLanguages } from './inThreeLanguages';
+import { productIds, type ProductName } from './productIds';
 import { userProfiles } from './userProfiles';
 
 type Texts = Parameters<typeof inThreeLanguages>;
@@ -7,6 +8,8 @@ type Traveller = keyof typeof userProfiles;
 
 interface Details {
   travellers: Traveller[];
+  /** Where it is sold. */
+  channels?: string[];
   isDefault?: boolean;
   durationDays?: number;
   productAliasId?: string;
@@ -19,11 +22,16 @@ interface Details {
 const EVERYBODY: Traveller[] = ['adult', 'child', 'youth', 'student', 'senior', 'military'];
 const ADULTS_AND_CHILDREN: Traveller[] = ['adult', 'child', 'senior'];
 
-const fareProduct = (id: string, type: string, names: Texts, { travellers, ...details }: Details) => ({
-  id: `ORV:PreassignedFareProduct:${id}`,
+const fareProduct = (
+  id: ProductName,
+  type: string,
+  names: Texts,
+  { travellers, channels = ['app', 'web'], ...details }: Details,
+) => ({
+  id: productIds[id],
   version: '1',
   type,
-  distributionChannel: ['app', 'web'],
+  distributionChannel: channels,
   name: { lang: 'nob', value: names[0] },
   alternativeNames: inThreeLanguages(...names),
   limitations: { userProfileRefs: travellers.map((traveller) => userProfiles[traveller].id) },
@@ -31,22 +39,27 @@ const fareProduct = (id: string, type: string, names: Texts, { travellers, ...de
 });
 
 /** One period ticket for each length, to choose from by the number of days. */
-const periodTicket = (id: string, days: number, isDefault?: boolean) =>
-  fareProduct(id, 'period', [`${days}-dagersbillett`, `${days}-dagarsbillett`, `${days}-day ticket`], {
-    travellers: EVERYBODY,
-    isDefault,
-    durationDays: days,
-    productAliasId: `period-${days}`,
-    productAlias: inThreeLanguages(`${days} dager`, `${days} dagar`, `${days} days`),
-    productDescription: inThreeLanguages(
-      `Reis så mye du vil i de valgte sonene i **${days} dager**.`,
-      `Reis så mykje du vil i dei valde sonene i **${days} dagar**.`,
-      `Travel as much as you like in the chosen zones for **${days} days**.`,
-    ),
-  });
+const periodTicket = (days: 7 | 30 | 180, isDefault?: boolean) =>
+  fareProduct(
+    `period${days}`,
+    'period',
+    [`${days}-dagersbillett`, `${days}-dagarsbillett`, `${days}-day ticket`],
+    {
+      travellers: EVERYBODY,
+      isDefault,
+      durationDays: days,
+      productAliasId: `period-${days}`,
+      productAlias: inThreeLanguages(`${days} dager`, `${days} dagar`, `${days} days`),
+      productDescription: inThreeLanguages(
+        `Reis så mye du vil i de valgte sonene i **${days} dager**.`,
+        `Reis så mykje du vil i dei valde sonene i **${days} dagar**.`,
+        `Travel as much as you like in the chosen zones for **${days} days**.`,
+      ),
+    },
+  );
 
 export const preassignedFareProducts = [
-  fareProduct('2b90f7d4', 'single', ['Enkeltbillett', 'Enkeltbillett', 'Single ticket'], {
+  fareProduct('single', 'single', ['Enkeltbillett', 'Enkeltbillett', 'Single ticket'], {
     travellers: EVERYBODY,
     isDefault: true,
     productDescription: inThreeLanguages(
@@ -55,7 +68,7 @@ export const preassignedFareProducts = [
       'Valid for **90 minutes** in one zone, and 30 minutes longer for each further zone.',
     ),
   }),
-  fareProduct('47bb613e', 'hour24', ['24-timersbillett', '24-timarsbillett', '24-hour ticket'], {
+  fareProduct('hour24', 'hour24', ['24-timersbillett', '24-timarsbillett', '24-hour ticket'], {
     travellers: ADULTS_AND_CHILDREN,
     isDefault: true,
     productDescription: inThreeLanguages(
@@ -64,7 +77,7 @@ export const preassignedFareProducts = [
       'Valid on buses and trams in the whole region for 24 hours.',
     ),
   }),
-  fareProduct('d08c5e19', 'night', ['Nattbillett', 'Nattbillett', 'Night ticket'], {
+  fareProduct('night', 'night', ['Nattbillett', 'Nattbillett', 'Night ticket'], {
     travellers: ['adult'],
     isDefault: true,
     productDescription: inThreeLanguages(
@@ -73,10 +86,10 @@ export const preassignedFareProducts = [
       'Valid on the night buses from midnight until 6 am.',
     ),
   }),
-  periodTicket('c3e7a925', 7),
-  periodTicket('6dd9beab', 30, true),
-  periodTicket('f51b2d68', 180),
-  fareProduct('8f351521', 'youth', ['Ungdomsbillett', 'Ungdomsbillett', 'Youth ticket'], {
+  periodTicket(7),
+  periodTicket(30, true),
+  periodTicket(180),
+  fareProduct('youth', 'youth', ['Ungdomsbillett', 'Ungdomsbillett', 'Youth ticket'], {
     travellers: ['child', 'youth'],
     isDefault: true,
     durationDays: 30,
@@ -91,26 +104,36 @@ export const preassignedFareProducts = [
       'Bring a valid ID.',
     ),
   }),
-  {
-    ...fareProduct('', 'carnet', ['Klippekort buss', 'Klippekort buss', 'Bus punch card'], {
-      travellers: ADULTS_AND_CHILDREN,
-      isDefault: true,
-      productDescription: inThreeLanguages(
-        'Ti reiser, hver i 90 minutter. Du klipper når du går om bord.',
-        'Ti reiser, kvar i 90 minutt. Du klipper når du går om bord.',
-        'Ten journeys of 90 minutes each. Punch the card when you board.',
-      ),
-    }),
-    id: 'ORV:AmountOfPriceUnitProduct:KlippekortBuss',
-  },
-  fareProduct('c4467e3a', 'boat-single', ['Enkeltbillett båt', 'Enkeltbillett båt', 'Single boat ticket'], {
+  fareProduct('carnet', 'carnet', ['Klippekort buss', 'Klippekort buss', 'Bus punch card'], {
+    travellers: ADULTS_AND_CHILDREN,
+    isDefault: true,
+    productDescription: inThreeLanguages(
+      'Ti reiser, hver i 90 minutter. Du klipper når du går om bord.',
+      'Ti reiser, kvar i 90 minutt. Du klipper når du går om bord.',
+      'Ten journeys of 90 minutes each. Punch the card when you board.',
+    ),
+  }),
+  fareProduct('boat', 'boat-single', ['Enkeltbillett båt', 'Enkeltbillett båt', 'Single boat ticket'], {
     travellers: EVERYBODY,
     isDefault: true,
   }),
   fareProduct(
-    '5f61ee14',
+    'boatPeriod',
     'boat-period',
     ['30-dagersbillett båt', '30-dagarsbillett båt', '30-day boat ticket'],
     { travellers: EVERYBODY, isDefault: true, durationDays: 30 },
   ),
+  fareProduct('school', 'school', ['Skolebillett', 'Skulebillett', 'School ticket'], {
+    travellers: ['child', 'youth'],
+    channels: ['school'],
+    productDescription: inThreeLanguages(
+      'Gjelder mellom hjemmet og skolen på skoledager.',
+      'Gjeld mellom heimen og skulen på skuledagar.',
+      'Valid between home and school on school days.',
+    ),
+  }),
+  fareProduct('scooter', 'scooter', ['Sparkesykkel', 'Sparkesykkel', 'Scooter'], {
+    travellers: [],
+    channels: [],
+  }),
 ];

@@ -1,31 +1,9 @@
+import { linkToLogo } from '../../website/rentalApps';
 import { sharedMobilityOperators } from '../network/sharedMobility';
 import { inThreeLanguages } from './inThreeLanguages';
+import { benefitIdsRequiringValueCode, operatorBenefits } from './operatorBenefits';
 
 type Texts = Parameters<typeof inThreeLanguages>;
-
-/** Holders of a period ticket ride the first half hour for free. */
-const freeCycling = {
-  id: 'free-use',
-  formFactors: ['BICYCLE'],
-  headingWhenActive: inThreeLanguages('Sykkel er inkludert', 'Sykkel er inkludert', 'Bicycles are included'),
-  descriptionWhenActive: inThreeLanguages(
-    'De første 30 minuttene er gratis med billetten din.',
-    'Dei første 30 minutta er gratis med billetten din.',
-    'The first 30 minutes are free with your ticket.',
-  ),
-  headingWhenNotActive: inThreeLanguages('Sykle gratis', 'Sykle gratis', 'Cycle for free'),
-  descriptionWhenNotActive: inThreeLanguages(
-    'Med en periodebillett er de første 30 minuttene gratis.',
-    'Med ein periodebillett er dei første 30 minutta gratis.',
-    'With a period ticket the first 30 minutes are free.',
-  ),
-  ticketDescription: inThreeLanguages(
-    '30 minutter bysykkel er inkludert.',
-    '30 minutt bysykkel er inkludert.',
-    '30 minutes of city bike are included.',
-  ),
-  callToAction: { url: 'https://bysykkel.example/app' },
-};
 
 const rule = (id: string, illustration: string, texts: Texts) => ({
   id,
@@ -39,14 +17,15 @@ const faq = (id: string, titles: Texts, descriptions: Texts) => ({
   description: inThreeLanguages(...descriptions),
 });
 
-export const sharedMobility = {
+export const createSharedMobility = (sandboxUrl: string) => ({
   operators: sharedMobilityOperators.map(({ id, name, formFactors }) => ({
     id,
     name,
     formFactors: [...formFactors],
     showInApp: true,
     isDeepIntegrationEnabled: id === 'kystspark',
-    benefits: id === 'storhamnbysykkel' ? [freeCycling] : [],
+    benefits: operatorBenefits[id] ?? [],
+    brandAssets: { brandLastModified: '2025-01-01', brandImageUrl: linkToLogo(sandboxUrl, id) },
   })),
   scooterFaqs: [
     faq(
@@ -122,5 +101,5 @@ export const sharedMobility = {
       ),
     },
   },
-  benefitIdsRequiringValueCode: [],
-};
+  benefitIdsRequiringValueCode,
+});
