@@ -1,4 +1,4 @@
-import type { OperatorFilter } from '@/features/map/types';
+import type { OperatorFilter } from './types';
 
 /** The choice for one kind of vehicle after an operator's switch has changed. */
 export function getNewFilterState(

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { FormFactor } from './enums';
-import type { MapFilter } from '@/features/map/types';
+import type { MapFilter } from './types';
 
 const MapFilterSchema = z.object({
   mobility: z.partialRecord(

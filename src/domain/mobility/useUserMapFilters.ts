@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { storage } from '@/core/storage/storage';
-import type { MapFilter } from '@/features/map/types';
 import { parseMapFilter } from './parseMapFilter';
+import type { MapFilter } from './types';
 
 const STORAGE_KEY = '@ORV_user_map_filters';
 

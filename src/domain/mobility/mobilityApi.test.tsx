@@ -1,0 +1,81 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+import { beforeEach, expect, test } from 'vitest';
+import { translators } from '@/core/translations/commons';
+import { operator } from '@/testing/renderRoutes';
+import { getBenefitsForUser } from './benefitsApi';
+import { formatErrorMessage } from './formatErrorMessage';
+import { getActiveShmoBooking, getGeofencingZones, getVehicle, getVehicles } from './mobilityApi';
+
+beforeEach(() => void operator.mockClear());
+
+const fail = (status: number, data?: unknown) =>
+  new AxiosError('No', undefined, undefined, null, { status, data } as AxiosResponse);
+
+test('asks for the kinds of vehicles that are wanted, whole metres around a place', async () => {
+  operator.mockResolvedValue(undefined);
+  const request = { lat: 62.4, lon: 6.2, range: 1234.2, bicycleOperators: [], scooterOperators: [] };
+  expect(await getVehicles({ ...request, includeScooters: true, includeBicycles: false })).toEqual({});
+  expect(await getVehicles({ ...request, includeScooters: false, includeBicycles: false })).toEqual({});
+  expect(await getGeofencingZones([])).toBeNull();
+  expect(operator.mock.calls).toEqual([
+    [
+      'get /bff/v2/mobility/vehicles_v2?lat=62.4&lon=6.2&range=1235&includeScooters=true&includeBicycles=false',
+      undefined,
+    ],
+  ]);
+  expect(await getVehicle('gone')).toBeNull();
+});
+
+const booking = {
+  bookingId: 'f7a4bd31-3b4c-4f4b-9a53-0f6b8f0c4b11',
+  state: 'IN_USE',
+  orderId: 'A1',
+  pricingPlan: { currency: 'NOK', price: 10 },
+  departureTime: '2025-03-05T08:00:00Z',
+  arrivalTime: null,
+  pricing: { currentAmount: 12.5 },
+  asset: { operator: { id: 'voi', name: 'Voi' }, model: 'One' },
+};
+
+test('understands a ride as a whole or not at all', async () => {
+  operator.mockResolvedValueOnce(null);
+  expect(await getActiveShmoBooking('nb')).toBeNull();
+
+  operator.mockResolvedValueOnce({ ...booking });
+  const { arrivalTime: _, ...known } = booking;
+  expect(await getActiveShmoBooking('nb')).toEqual({
+    ...known,
+    departureTime: new Date(booking.departureTime),
+    asset: { operator: booking.asset.operator },
+  });
+
+  for (const broken of [{ bookingId: '1' }, { departureTime: 'soon' }, { state: 'LOST' }]) {
+    operator.mockResolvedValueOnce({ ...booking, ...broken });
+    await expect(getActiveShmoBooking('nb')).rejects.toThrow();
+  }
+});
+
+test('one benefit that the app does not know takes away no other', async () => {
+  operator.mockResolvedValueOnce([
+    { operator: 'voi', benefits: ['free-helmet', 'free-unlock'] },
+    { benefits: ['free-use'] },
+    { operator: 'ryde', benefits: ['free-use'] },
+  ]);
+  expect(await getBenefitsForUser()).toEqual([
+    { operator: 'voi', benefitIds: ['free-unlock'] },
+    { operator: 'ryde', benefitIds: ['free-use'] },
+  ]);
+  operator.mockRejectedValueOnce(fail(404));
+  expect(await getBenefitsForUser()).toEqual([]);
+});
+
+test.each([
+  [fail(409, 'Somebody else was faster.'), 'Somebody else was faster.'],
+  [fail(404, 'No such booking'), 'Something went wrong'],
+  [fail(500, 'Oops'), 'Something went wrong'],
+  [fail(502, '<html>Bad gateway</html>'), 'Something went wrong'],
+  [fail(400, { code: 7 }), 'Something went wrong'],
+  [new Error('Offline'), 'Something went wrong'],
+])('%o is told as "%s"', (error, text) => {
+  expect(formatErrorMessage(error, translators.en)).toBe(text);
+});

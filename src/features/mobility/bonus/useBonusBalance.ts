@@ -1,0 +1,42 @@
+import { useQuery } from '@tanstack/react-query';
+import { getHttpErrorMetadata } from '@/core/api/httpErrors';
+import { get } from '@/core/api/requests';
+import { useAuthContext } from '@/core/auth/AuthContext';
+import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
+import { useTranslation } from '@/core/translations/commons';
+import { BonusProgramTexts } from './BonusProgramTexts';
+
+async function getBonusBalance(isPhoneUser: boolean, signal: AbortSignal) {
+  if (!isPhoneUser) return 0;
+  const { balance } = await get<{ balance?: unknown }>('/bonus/v1/balance', {
+    authWithIdToken: true,
+    skipErrorLogging: (failure) => getHttpErrorMetadata(failure).responseStatus === 404,
+    signal,
+  });
+  return Number(balance);
+}
+
+function useBonusBalanceQuery() {
+  const { userId, authStatus, authenticationType } = useAuthContext();
+  const { isBonusProgramEnabled } = useFeatureTogglesContext();
+  const isPhoneUser = authenticationType === 'phone';
+  return useQuery({
+    queryKey: ['bonusUserBalance', userId, isPhoneUser],
+    queryFn: ({ signal }) => getBonusBalance(isPhoneUser, signal),
+    enabled: authStatus === 'authenticated' && isBonusProgramEnabled,
+  });
+}
+
+/** The points that the traveller can spend. Only those who log in by phone collect any. */
+export function useBonusBalance() {
+  const { t } = useTranslation();
+  const { data, status } = useBonusBalanceQuery();
+  const balance = Number.isNaN(data) ? undefined : data;
+  const isUpToDate = status === 'success' && balance !== undefined;
+  return {
+    isLoading: status === 'pending',
+    balance,
+    isMissing: !isUpToDate,
+    spokenBalance: t(BonusProgramTexts.yourBonusBalanceA11yLabel(isUpToDate ? balance : undefined)),
+  };
+}

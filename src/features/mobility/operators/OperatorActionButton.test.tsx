@@ -1,0 +1,79 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { AxiosError, type AxiosResponse } from 'axios';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { GivenBenefit } from '@/domain/mobility/types';
+import { showAlert } from '@/platform/alert';
+import { openAppUrl } from '@/platform/openUrl';
+import { operator } from '@/testing/renderRoutes';
+import { renderScreen } from '@/testing/renderScreen';
+import { OperatorActionButton } from './OperatorActionButton';
+
+vi.mock('@/platform/openUrl');
+vi.mock('@/platform/alert');
+
+const text = (value: string) => [{ lang: 'nob' as const, value }];
+const benefit: GivenBenefit = {
+  id: 'free-use',
+  operatorId: 'bikes',
+  formFactors: ['BICYCLE'],
+  descriptionWhenActive: text('Gratis'),
+  descriptionWhenNotActive: text('Gratis med billett'),
+  callToAction: { url: '{APP_URL}?code={VALUE_CODE}', name: text('Sykle gratis') },
+};
+
+const refuse = (status: number) =>
+  new AxiosError('No', undefined, undefined, null, { status } as AxiosResponse);
+
+const answers: Record<string, (() => unknown) | undefined> = {};
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.mocked(openAppUrl).mockResolvedValue();
+  operator.mockImplementation(async (request) => answers[request]?.());
+});
+
+const open = (benefitIdsRequiringValueCode: GivenBenefit['id'][]) =>
+  renderScreen(
+    <OperatorActionButton
+      operatorId="bikes"
+      operatorName="Bikes"
+      benefit={benefit}
+      rentalAppUri="bikes://1?lang=nb"
+      appStoreUri="https://store.example/bikes"
+    />,
+    { auth: { authStatus: 'authenticated' }, configuration: { benefitIdsRequiringValueCode } },
+  );
+
+test('every press brings a new code into the app, also after one that failed', async () => {
+  answers['get /mobility/benefits'] = () => [{ operator: 'bikes', benefits: ['free-use'] }];
+  const getCode = vi
+    .fn()
+    .mockRejectedValueOnce(refuse(404))
+    .mockResolvedValueOnce({ code: 'X7' })
+    .mockResolvedValueOnce({ code: 'Y8' });
+  answers['post /mobility/code/bikes'] = getCode;
+  open(['free-use']);
+
+  fireEvent.click(await screen.findByText('Sykle gratis'));
+  fireEvent.click(await screen.findByText('Prøv på nytt'));
+  await waitFor(() => expect(openAppUrl).toHaveBeenLastCalledWith('bikes://1?lang=nb&code=X7'));
+  fireEvent.click(await screen.findByText('Sykle gratis'));
+  await waitFor(() => expect(openAppUrl).toHaveBeenLastCalledWith('bikes://1?lang=nb&code=Y8'));
+});
+
+test.each([
+  ['another operator gives it', () => [{ operator: 'scooters', benefits: ['free-use'] }], 'Åpne Bikes'],
+  ['nobody knows', () => Promise.reject(refuse(500)), 'Åpne Bikes'],
+  ['it needs no code', () => [{ operator: 'bikes', benefits: ['free-use'] }], 'Sykle gratis'],
+])('a benefit leads right into the app when %s', async (_, answer, name) => {
+  answers['get /mobility/benefits'] = answer;
+  vi.mocked(openAppUrl).mockRejectedValueOnce(new Error('No such app'));
+  open(name === 'Sykle gratis' ? [] : ['free-use']);
+
+  fireEvent.click(await screen.findByText(name));
+  expect(openAppUrl).toHaveBeenCalledWith('bikes://1?lang=nb');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledOnce());
+  const [title, , buttons] = vi.mocked(showAlert).mock.calls[0]!;
+  expect(title).toBe('Last ned Bikes');
+  buttons?.[1]?.onPress?.();
+  expect(openAppUrl).toHaveBeenLastCalledWith('https://store.example/bikes');
+});
