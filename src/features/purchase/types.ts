@@ -1,10 +1,8 @@
-import type {
-  FareProductTypeConfig,
-  PreassignedFareProduct,
-  TariffZone,
-  UserProfile,
-} from '@/core/configuration/types';
-import type { Coordinates } from '@/features/location/types';
+import type { HttpErrorType } from '@/core/api/httpErrors';
+import type { FareProductTypeConfig, PreassignedFareProduct, TariffZone } from '@/core/configuration/types';
+import type { Offer } from '@/domain/ticketing/offerTypes';
+import type { UserProfileWithCount } from '@/domain/ticketing/types';
+import type { Harbor } from '@/domain/transit/harbors/types';
 
 export type PurchaseMode = 'Ticket' | 'TravelSearch';
 
@@ -14,20 +12,14 @@ export type SelectedTariffZone = TariffZone & {
   venueName?: string;
 };
 
-export interface Harbor extends Coordinates {
-  id: string;
-  name: string;
-}
-
-export type TravellerWithCount = UserProfile & { count: number };
-
 /** What is being bought. It goes from screen to screen by value. */
 export interface PurchaseSelection {
   fareProductTypeConfig: FareProductTypeConfig;
   preassignedFareProduct: PreassignedFareProduct;
   zones?: { from: SelectedTariffZone; to: SelectedTariffZone };
   stopPlaces?: { from?: Harbor; to?: Harbor };
-  userProfilesWithCount: TravellerWithCount[];
+  userProfilesWithCount: UserProfileWithCount[];
+  /** When the ticket starts; nothing for when it is bought. */
   travelDate?: string;
 }
 
@@ -35,4 +27,24 @@ export interface TicketRecipient {
   accountId: string;
   name?: string;
   phoneNumber: string;
+}
+
+export type UserProfileWithCountAndOffer = UserProfileWithCount & { offer: Offer };
+
+export type OfferErrorType = 'empty-offers' | 'not-available' | Exclude<HttpErrorType, 'cancel'>;
+
+/** The price of a selection. */
+export interface OfferState {
+  isSearchingOffer: boolean;
+  /** When the last offers came, in milliseconds. */
+  offerSearchTime?: number;
+  /** In kroner. */
+  totalPrice: number;
+  originalPrice: number;
+  validDurationSeconds?: number;
+  error?: { type: OfferErrorType };
+  /** Those whom the operator has an offer for. */
+  userProfilesWithCountAndOffer: UserProfileWithCountAndOffer[];
+  /** Searches once more. */
+  refreshOffer: () => void;
 }

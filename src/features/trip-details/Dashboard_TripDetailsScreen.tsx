@@ -2,12 +2,14 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { openRoute } from '@/core/navigation/openRoute';
 import type { DashboardRouteParams } from '@/core/navigation/routeParams';
+import { useStartPurchase } from '@/features/purchase/selection/useStartPurchase';
 import { TripDetailsScreenComponent } from './TripDetailsScreenComponent';
 
 type Props = StackScreenProps<DashboardRouteParams, 'Dashboard_TripDetailsScreen'>;
 
 export function Dashboard_TripDetailsScreen({ route, navigation }: Props) {
   const analytics = useAnalyticsContext();
+  const startPurchase = useStartPurchase();
   const log = (action: string, properties?: Parameters<typeof analytics.logEvent>[2]) =>
     analytics.logEvent('Trip details', action, properties);
   return (
@@ -19,9 +21,9 @@ export function Dashboard_TripDetailsScreen({ route, navigation }: Props) {
         else log('Map clicked');
         openRoute('Dashboard_TravelDetailsMapScreen', params);
       }}
-      onPressBuyTicket={(params) => {
+      onPressBuyTicket={(selection) => {
         log('Buy ticket clicked');
-        openRoute('Root_PurchaseOverviewScreen', params);
+        startPurchase(selection, 'TravelSearch');
       }}
       onPressQuay={(place, selectedQuayId) => {
         log('Stop place clicked');

@@ -12,6 +12,7 @@ import type { ServiceJourneyMapInfo, TravelDetailsMapParams } from '@/domain/tra
 import type { Leg, TripPattern } from '@/domain/transit/tripTypes';
 import { useReviewAfterMap } from '@/features/messages/review/useReviewAfterMap';
 import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
+import { useDisableMapCheck } from '@/ui/accessibility/useDisableMapCheck';
 import { SectionSeparator } from '@/ui/components/sections/SectionSeparator';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
@@ -96,6 +97,7 @@ function TripDate({ startTime }: { startTime: string }) {
 /** Gives what opens the map with the vehicle of a leg, where one is being followed. */
 function useLiveVehicles(legs: Leg[], onPressDetailsMap: TripProps['onPressDetailsMap']) {
   const { isRealtimeMapEnabled } = useFeatureTogglesContext();
+  const isMapDisabled = useDisableMapCheck();
   const markMapOpened = useReviewAfterMap();
   const journeyIds = useClockReading(() =>
     legs
@@ -107,7 +109,7 @@ function useLiveVehicles(legs: Leg[], onPressDetailsMap: TripProps['onPressDetai
 
   return ({ serviceJourney: ride, mode, transportSubmode: subMode }: Leg) => {
     const vehicleWithPosition = ride && vehicles?.find(({ serviceJourney }) => serviceJourney.id === ride.id);
-    if (!vehicleWithPosition) return undefined;
+    if (!vehicleWithPosition || isMapDisabled) return undefined;
     return ({ mapLegs, start, stop }: ServiceJourneyMapInfo) => {
       markMapOpened();
       onPressDetailsMap({

@@ -4,7 +4,7 @@ import { type Language, useTranslation } from '@/core/translations/commons';
 import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
 import { formatToClock } from '@/core/utils/dates';
 import type { Leg, TripPattern } from '@/domain/transit/tripTypes';
-import type { PurchaseMode, PurchaseSelection } from '@/features/purchase/types';
+import type { PurchaseSelection } from '@/features/purchase/types';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { logUsageEvent } from '@/platform/screenAnalytics';
 import { Button } from '@/ui/components/Button';
@@ -22,7 +22,7 @@ interface TripDetailsScreenProps extends Pick<
   TripProps,
   'tripPattern' | 'onPressDetailsMap' | 'onPressDeparture' | 'onPressQuay'
 > {
-  onPressBuyTicket: (params: { selection: PurchaseSelection; mode: PurchaseMode }) => void;
+  onPressBuyTicket: (selection: PurchaseSelection) => void;
 }
 
 export function TripDetailsScreenComponent({
@@ -42,11 +42,7 @@ export function TripDetailsScreenComponent({
         color: theme.color.background.accent[0],
       }}
       parallaxContent={(focusRef) => <TripHeading tripPattern={updatedTripPattern} focusRef={focusRef} />}
-      footer={
-        selection ? (
-          <BuyTicketButton onPress={() => onPressBuyTicket({ selection, mode: 'TravelSearch' })} />
-        ) : null
-      }
+      footer={selection ? <BuyTicketButton onPress={() => onPressBuyTicket(selection)} /> : null}
     >
       <Trip tripPattern={updatedTripPattern} error={error} {...callbacks} />
     </FullScreenView>

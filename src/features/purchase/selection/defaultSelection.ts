@@ -8,6 +8,7 @@ import type {
 } from '@/core/configuration/types';
 import type { Coordinates } from '@/features/location/types';
 import type { PurchaseSelection, SelectedTariffZone } from '../types';
+import { getPlaceSelectionMode, isSelectableProfile, isSelectableZone } from './selectionRules';
 
 /** What is for sale, and to whom. */
 export interface PurchaseSelectionInput {
@@ -22,39 +23,27 @@ export interface PurchaseSelectionInput {
   customerProfile?: { debug?: boolean };
 }
 
-/** The usual ticket of a type. It throws when there is none for sale. */
-export function createSelectionForType(input: PurchaseSelectionInput, type: string): PurchaseSelection {
+/** The usual ticket of a type; nothing when there is none for sale. */
+export function createSelectionForType(
+  input: PurchaseSelectionInput,
+  type: string,
+): PurchaseSelection | undefined {
   const fareProductTypeConfig = input.fareProductTypeConfigs.find((config) => config.type === type);
   const preassignedFareProduct = getDefaultProduct(input, type);
-  if (!fareProductTypeConfig || !preassignedFareProduct)
-    throw new Error(`No ticket of type ${type} for sale`);
+  if (!fareProductTypeConfig || !preassignedFareProduct) return undefined;
 
   const placeSelectionMode = getPlaceSelectionMode(fareProductTypeConfig);
+  const zones = placeSelectionMode === 'zones' ? getDefaultZones(input, preassignedFareProduct) : undefined;
+  const userProfilesWithCount = getDefaultUserProfiles(input, preassignedFareProduct);
+  if (!userProfilesWithCount || (placeSelectionMode === 'zones' && !zones)) return undefined;
+
   return {
     fareProductTypeConfig,
     preassignedFareProduct,
-    ...(placeSelectionMode === 'zones' && { zones: getDefaultZones(input, preassignedFareProduct) }),
+    ...(zones && { zones }),
     ...(placeSelectionMode === 'stop-places' && { stopPlaces: {} }),
-    userProfilesWithCount: getDefaultUserProfiles(input, preassignedFareProduct),
+    userProfilesWithCount,
   };
-}
-
-export const isSelectableZone = ({ limitations }: PreassignedFareProduct, { id }: Pick<TariffZone, 'id'>) =>
-  !limitations.tariffZoneRefs?.length || limitations.tariffZoneRefs.includes(id);
-
-export const isSelectableProfile = ({ limitations }: PreassignedFareProduct, { id }: UserProfile) =>
-  limitations.userProfileRefs.length === 0 || limitations.userProfileRefs.includes(id);
-
-/** What the traveller says of the way: its zones, its harbours or nothing. */
-function getPlaceSelectionMode({ configuration }: FareProductTypeConfig) {
-  switch (configuration.zoneSelectionMode) {
-    case 'none':
-      return 'none';
-    case 'multiple-stop-harbor':
-      return 'stop-places';
-    default:
-      return 'zones';
-  }
 }
 
 function getDefaultProduct(
@@ -68,7 +57,7 @@ function getDefaultProduct(
 }
 
 /** The zone around the traveller, for both ends. */
-function getDefaultZones(
+export function getDefaultZones(
   { tariffZones, getCurrentCoordinates }: PurchaseSelectionInput,
   product: PreassignedFareProduct,
 ) {
@@ -76,18 +65,18 @@ function getDefaultZones(
   const position = getCurrentCoordinates();
   const zoneAround = position && zones.find((zone) => isInZone(position, zone));
   const zone = zoneAround ?? zones.findLast(({ isDefault }) => isDefault) ?? zones[0];
-  if (!zone) throw new Error(`No zone for product ${product.id}`);
+  if (!zone) return undefined;
   const selected: SelectedTariffZone = { ...zone, resultType: zoneAround ? 'geolocation' : 'zone' };
   return { from: selected, to: selected };
 }
 
-function getDefaultUserProfiles(
+/** One traveller, of the category that the traveller usually buys for if the product allows it. */
+export function getDefaultUserProfiles(
   { userProfiles, defaultUserTypeString }: PurchaseSelectionInput,
   product: PreassignedFareProduct,
 ) {
   const profiles = userProfiles.filter((profile) => isSelectableProfile(product, profile));
   const profile =
     profiles.findLast(({ userTypeString }) => userTypeString === defaultUserTypeString) ?? profiles[0];
-  if (!profile) throw new Error(`No travellers for product ${product.id}`);
-  return [{ ...profile, count: 1 }];
+  return profile && [{ ...profile, count: 1 }];
 }

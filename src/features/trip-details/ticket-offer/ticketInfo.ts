@@ -1,10 +1,12 @@
 import { formatISO } from 'date-fns/formatISO';
-import type { FareProductTypeConfig, TariffZone } from '@/core/configuration/types';
+import type { FareProductTypeConfig, HarborConnectionOverride, TariffZone } from '@/core/configuration/types';
 import { Mode, TransportSubmode } from '@/core/journey-planner/enums';
 import { addMinutes, secondsBetween } from '@/core/utils/dates';
+import { toDestination } from '@/domain/transit/harbors/harborConnections';
+import type { Harbor } from '@/domain/transit/harbors/types';
 import { canSellCollabTicket, hasLegsWeCantSellTicketsFor } from '@/domain/transit/ticketsForLegs';
 import type { Leg, LegPlace, TripPattern } from '@/domain/transit/tripTypes';
-import type { Harbor, SelectedTariffZone } from '@/features/purchase/types';
+import type { SelectedTariffZone } from '@/features/purchase/types';
 
 const BUS_AND_TRAM = [
   TransportSubmode.CityTram,
@@ -71,14 +73,17 @@ export function getTicketInfoForBoat(
   vehicleLegs: Leg[],
   fareProductTypeConfigs: FareProductTypeConfig[],
   harbors: Harbor[],
+  harborConnectionOverrides: HarborConnectionOverride[],
   ticketStartTime?: string,
 ): TripTicketInfo<Harbor> | undefined {
   if (hasLegsWeCantSellTicketsFor(tripPattern, BOAT)) return undefined;
   const findHarbor = (place?: LegPlace) => harbors.find(({ id }) => id === place?.quay?.stopPlace?.id);
+  const from = findHarbor(vehicleLegs[0]?.fromPlace);
+  const to = findHarbor(vehicleLegs.at(-1)?.toPlace);
   return toTicketInfo(
     fareProductTypeConfigs.find(({ type }) => type === 'boat-single'),
-    findHarbor(vehicleLegs[0]?.fromPlace),
-    findHarbor(vehicleLegs.at(-1)?.toPlace),
+    from,
+    from && to && toDestination(to, from.id, harborConnectionOverrides),
     ticketStartTime,
   );
 }

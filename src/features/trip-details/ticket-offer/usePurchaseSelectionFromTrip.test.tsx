@@ -4,6 +4,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import type { Configuration } from '@/core/configuration/FirestoreConfigurationContext';
 import { Mode, TransportSubmode } from '@/core/journey-planner/enums';
+import type { RemoteConfig } from '@/core/remote-config/remoteConfig';
 import { createPlace, createRide, createTrip, createWalk, inMinutes } from '@/domain/transit/testTrip';
 import type { TripPattern } from '@/domain/transit/tripTypes';
 import { errorReporter } from '@/platform/errorReporter';
@@ -14,10 +15,11 @@ const harbors = ['Torget', 'Kaia'].map((name) => ({ id: `stop of ${name}`, name 
 vi.spyOn(client, 'get').mockResolvedValue({ data: harbors });
 afterEach(() => void vi.clearAllMocks());
 
-const createConfiguration = (tariffZoneRefs?: string[]) =>
+const createConfiguration = (tariffZoneRefs?: string[], zoneSelectionMode = 'multiple') =>
   ({
+    harborConnectionOverrides: [{ from: 'stop of Torget', to: 'stop of Kaia', isFree: true }],
     fareProductTypeConfigs: [
-      { type: 'single', configuration: { zoneSelectionMode: 'multiple' } },
+      { type: 'single', configuration: { zoneSelectionMode } },
       { type: 'boat-single', configuration: { zoneSelectionMode: 'multiple-stop-harbor' } },
     ],
     preassignedFareProducts: ['single', 'boat-single'].map((type) => ({
@@ -30,10 +32,15 @@ const createConfiguration = (tariffZoneRefs?: string[]) =>
     userProfiles: [{ id: 'adult', userTypeString: 'ADULT' }],
   }) as unknown as Configuration;
 
-function offerTicket(trip: TripPattern, configuration = createConfiguration(), hasBoats = true) {
+function offerTicket(
+  trip: TripPattern,
+  configuration = createConfiguration(),
+  changedConfig: Partial<RemoteConfig> = {},
+) {
   const remoteConfig = {
     enable_from_travel_search_to_ticket: true,
-    enable_from_travel_search_to_ticket_boat: hasBoats,
+    enable_from_travel_search_to_ticket_boat: true,
+    ...changedConfig,
   };
   const { result } = renderHook(() => usePurchaseSelectionFromTrip(trip), {
     wrapper: ({ children }) => (
@@ -88,17 +95,33 @@ test.each([
   expect(selection?.travelDate).toBeUndefined();
 });
 
-test('a boat ticket is for two harbours, where such tickets are sold', async () => {
+test('a boat ticket is for two harbours, where such tickets are sold, and tells of a free trip', async () => {
   const trip = createTrip(createRide(0, 10, boat));
   const ticket = offerTicket(trip);
-  await waitFor(() => expect(ticket.current?.stopPlaces).toEqual({ from: harbors[0], to: harbors[1] }));
-  const withoutBoats = offerTicket(trip, createConfiguration(), false);
+  await waitFor(() =>
+    expect(ticket.current?.stopPlaces).toMatchObject({
+      from: harbors[0]!,
+      to: { ...harbors[1], isFree: true },
+    }),
+  );
+  const withoutBoats = offerTicket(trip, createConfiguration(), {
+    enable_from_travel_search_to_ticket_boat: false,
+  });
   expect(withoutBoats.current).toBeUndefined();
+});
+
+test('none from an app that is too old to sell any', () => {
+  const trip = createTrip(createRide(0, 10));
+  expect(offerTicket(trip).current).toBeDefined();
+  const changes = { must_upgrade_ticketing: true };
+  expect(offerTicket(trip, createConfiguration(), changes).current).toBeUndefined();
 });
 
 test('never a ticket for another zone than the trip, and no crash when none is for sale', () => {
   const trip = createTrip(createRide(0, 10));
   expect(offerTicket(trip, createConfiguration(['zone:B'])).current).toBeUndefined();
+  const throughTwoZones = createTrip(createRide(0, 10, { toPlace: createPlace('Skulen', 'zone:B') }));
+  expect(offerTicket(throughTwoZones, createConfiguration([], 'single')).current).toBeUndefined();
   expect(errorReporter.notify).not.toHaveBeenCalled();
 
   const nothingForSale = { ...createConfiguration(), preassignedFareProducts: [] };

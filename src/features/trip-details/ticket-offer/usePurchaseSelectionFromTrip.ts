@@ -4,10 +4,11 @@ import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { useClockReading } from '@/core/utils/useClockReading';
+import type { Harbor } from '@/domain/transit/harbors/types';
 import { useHarbors } from '@/domain/transit/harbors/useHarbors';
 import type { TripPattern } from '@/domain/transit/tripTypes';
 import { usePurchaseSelectionBuilder } from '@/features/purchase/selection/usePurchaseSelectionBuilder';
-import type { Harbor, PurchaseSelection, SelectedTariffZone } from '@/features/purchase/types';
+import type { PurchaseSelection, SelectedTariffZone } from '@/features/purchase/types';
 import {
   type TripTicketInfo,
   calculateTicketStartTime,
@@ -21,24 +22,26 @@ type Builder = ReturnType<typeof usePurchaseSelectionBuilder>;
 
 /** The ticket that covers the whole trip, ready to buy; nothing when the operator sells none. */
 export function usePurchaseSelectionFromTrip(tripPattern: TripPattern): PurchaseSelection | undefined {
-  const { enable_ticketing: isTicketingEnabled } = useRemoteConfigContext();
+  const { enable_ticketing: isTicketingEnabled, must_upgrade_ticketing: mustUpgrade } =
+    useRemoteConfigContext();
   const { isFromTravelSearchToTicketEnabled, isFromTravelSearchToTicketBoatEnabled } =
     useFeatureTogglesContext();
-  const { fareProductTypeConfigs, tariffZones } = useFirestoreConfigurationContext();
+  const { fareProductTypeConfigs, tariffZones, harborConnectionOverrides } =
+    useFirestoreConfigurationContext();
   const { data: harbors } = useHarbors();
   const builder = usePurchaseSelectionBuilder();
   const vehicleLegs = getNonHumanLegs(tripPattern.legs);
   const startTime = useClockReading(() => calculateTicketStartTime(vehicleLegs));
 
   const { selection, failure } = attempt(() => {
-    if (!isTicketingEnabled || !isFromTravelSearchToTicketEnabled) return undefined;
+    if (!isTicketingEnabled || mustUpgrade || !isFromTravelSearchToTicketEnabled) return undefined;
     if (vehicleLegs.length === 0 || totalWaitTimeIsMoreThanAnHour(tripPattern.legs)) return undefined;
 
     const common = [tripPattern, vehicleLegs, fareProductTypeConfigs] as const;
     const busTicket = getTicketInfoForBus(...common, tariffZones, startTime);
     if (busTicket) return selectZones(builder, busTicket);
     if (!isFromTravelSearchToTicketBoatEnabled) return undefined;
-    const boatTicket = getTicketInfoForBoat(...common, harbors, startTime);
+    const boatTicket = getTicketInfoForBoat(...common, harbors, harborConnectionOverrides, startTime);
     return boatTicket && selectHarbors(builder, boatTicket);
   });
 

@@ -1,0 +1,163 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { checkAccessibility } from './checkAccessibility';
+import { logIn } from './logIn';
+import { openApp } from './openApp';
+
+async function chooseTicket(page: Page) {
+  await page.getByTestId('ticketsTab').click();
+  await page.getByTestId('purchaseTab').click();
+  await page.getByTestId('singleFareProduct').click();
+}
+
+async function openConfirmation(page: Page) {
+  await chooseTicket(page);
+  await page.getByTestId('goToPaymentButton').click();
+}
+
+async function chooseMethod(page: Page, name: string) {
+  await page.getByTestId('choosePaymentMethodButton').click();
+  await page.getByTestId(`${name}Button`).click();
+}
+
+const getTickets = (page: Page) => page.getByRole('button', { name: /^Vis detaljer/ });
+
+const payButton = (page: Page) => page.getByRole('button', { name: /^Betal med/ });
+
+/** What opens when "Pay" is pressed. */
+async function openPaymentPage(page: Page, clickCount = 1) {
+  const opening = page.waitForEvent('popup');
+  await payButton(page).click({ clickCount });
+  const paymentPage = await opening;
+  await paymentPage.getByRole('button', { name: 'Betal', exact: true }).waitFor();
+  return paymentPage;
+}
+
+const logInByPhone = async (page: Page, phoneNumber: string) => {
+  await page.getByTestId('profileTab').click();
+  await logIn(page, phoneNumber);
+  // News about what only they can do.
+  await chooseTicket(page);
+  await page.getByTestId('closePopover').click();
+  await page.getByTestId('lhb').last().click();
+};
+
+const losesAnswer = [{ path: '/operator-api/ticket/v3/reserve', times: 1, status: 502, isDone: true }];
+
+async function openShop(options?: Parameters<typeof openApp>[1]) {
+  const { look, ...app } = await openApp('/', options);
+  const listPayments = (): Promise<{ status: string; receiver: string; accountId: string }[]> =>
+    look('payments');
+  const getStatuses = async () => (await listPayments()).map(({ status }) => status);
+  return { ...app, listPayments, getStatuses };
+}
+
+test('however often the payment fails, a traveller with Vipps pays once', async () => {
+  const { page, change, getStatuses } = await openShop();
+  await openConfirmation(page);
+  await chooseMethod(page, 'Vipps');
+  await page.getByTestId('confirmButton').click();
+
+  await change('faults', losesAnswer);
+  await payButton(page).click();
+  await page.getByText(/sette i gang betalingen/).waitFor();
+  await checkAccessibility(page);
+
+  await (await openPaymentPage(page)).close();
+  expect(await getStatuses()).toEqual(['CANCEL', 'CREATE']);
+  const cancelledPage = await openPaymentPage(page, 2);
+  expect((await getStatuses()).filter((status) => status === 'CREATE')).toHaveLength(1);
+  await cancelledPage.getByRole('button', { name: 'Avbryt' }).click();
+  await page.getByText('Ingen aktive billetter').waitFor();
+
+  await openConfirmation(page);
+  await openPaymentPage(page);
+  await page.reload();
+  await openConfirmation(page);
+  const refusedPage = await openPaymentPage(page);
+  await refusedPage.getByRole('button', { name: 'Banken avviser' }).click();
+  await page.getByText('Billetten er ikke gyldig. Betaling avvist.').waitFor();
+
+  await openConfirmation(page);
+  const paidPage = await openPaymentPage(page);
+  await paidPage.getByRole('button', { name: 'Betal', exact: true }).click();
+  await getTickets(page).waitFor();
+  const statuses = await getStatuses();
+  expect(statuses).not.toContain('CREATE');
+  expect(statuses.filter((status) => status === 'CAPTURE')).toHaveLength(1);
+});
+
+test('a card that is typed in once pays each further ticket at a press, until it is removed', async () => {
+  const { page, change, getStatuses } = await openShop();
+  const tickets = getTickets(page);
+  await logInByPhone(page, '900 00 003');
+  await openConfirmation(page);
+  await chooseMethod(page, 'Visa');
+  await page.getByRole('checkbox', { name: 'Lagre kort' }).click();
+  await checkAccessibility(page);
+  await page.getByTestId('confirmButton').click();
+  const terminal = await openPaymentPage(page);
+  await terminal.getByRole('button', { name: 'Betal', exact: true }).click();
+  await tickets.waitFor();
+
+  await openConfirmation(page);
+  await payButton(page).filter({ hasText: '****' }).dblclick();
+  await tickets.nth(1).waitFor();
+  expect(await getStatuses()).toEqual(['CAPTURE', 'CAPTURE']);
+
+  await openConfirmation(page);
+  await change('faults', losesAnswer);
+  await payButton(page).click();
+  await tickets.nth(2).waitFor();
+  expect(await getStatuses()).toEqual(['CAPTURE', 'CAPTURE', 'CAPTURE']);
+
+  await page.getByTestId('profileTab').click();
+  await page.getByRole('button', { name: 'Betalingskort' }).click();
+  await page.getByRole('button', { name: /^Aktiver for å fjerne Visa/ }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Fjern' }).click();
+  await page.getByText('Du har ingen lagrede betalingskort.').waitFor();
+  for (const answer of ['Avbryt', 'Lagre Mastercard']) {
+    const opening = page.waitForEvent('popup');
+    await page.getByRole('button', { name: 'Legg til betalingskort' }).click();
+    await (await opening).getByRole('button', { name: answer }).click();
+  }
+  await page.getByRole('button', { name: /^Aktiver for å fjerne MasterCard/ }).waitFor();
+  await checkAccessibility(page);
+});
+
+test('a traveller sends a ticket to somebody new, who is there the next time', async () => {
+  const { page, listPayments } = await openShop();
+  const sendToOthers = async () => {
+    await chooseTicket(page);
+    await page.getByTestId('onBehalfOfToggle').click();
+    await page.getByTestId('goToPaymentButton').click();
+  };
+  await logInByPhone(page, '900 00 001');
+  await sendToOthers();
+  await page.getByTestId('toPaymentButton').click();
+  await page.getByText('Du må velge mottaker').waitFor();
+  await page.getByRole('button', { name: 'Send til noen andre' }).click();
+  await page.getByRole('checkbox', { name: 'Lagre denne mottakeren til senere' }).click();
+  await page.getByRole('textbox', { name: 'Telefonnummer' }).fill('900 00 004');
+  await page.getByTestId('toPaymentButton').click();
+  await page.getByText('Du må legge inn navn på mottaker').waitFor();
+  await checkAccessibility(page);
+  await page.getByRole('textbox', { name: 'Navn' }).fill('Eva');
+  await page.getByTestId('toPaymentButton').click();
+  await page.getByText('Sendes til Eva').waitFor();
+  await chooseMethod(page, 'Vipps');
+  await page.getByTestId('confirmButton').click();
+  const vipps = await openPaymentPage(page);
+  await vipps.getByRole('button', { name: 'Betal', exact: true }).click();
+  await page.getByTestId('activeTicketsTab').waitFor();
+  const [payment] = await listPayments();
+  expect(payment).toMatchObject({ status: 'CAPTURE' });
+  expect(payment!.receiver).not.toBe(payment!.accountId);
+
+  // It says where the sent tickets are.
+  await page.getByTestId('closePopover').click();
+  await sendToOthers();
+  await page.getByRole('button', { name: /^Eva/ }).click();
+  await page.getByTestId('toPaymentButton').click();
+  await page.getByText('Sendes til Eva').waitFor();
+});

@@ -1,0 +1,81 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { checkAccessibility } from './checkAccessibility';
+import { findPlace } from './findPlace';
+import { openApp } from './openApp';
+
+async function chooseTicket(page: Page, type: string) {
+  await page.getByTestId('ticketsTab').click();
+  await page.getByTestId(`${type}FareProduct`).click();
+}
+
+const findPrice = (page: Page, kroner: number) => page.getByText(`Totalt ${kroner} kr`).waitFor();
+const goToPayment = (page: Page) => page.getByTestId('goToPaymentButton').click();
+
+test('a family buys for tomorrow, and sees at each step what it costs', async () => {
+  const { page, letItBe } = await openApp();
+  await letItBe('Monday 08:00');
+  await chooseTicket(page, 'single');
+  await findPrice(page, 44);
+
+  await page.getByTestId('selectTravellerButton').click();
+  await page.getByTestId('counterInput_child_add').click({ clickCount: 2 });
+  await checkAccessibility(page);
+  await page.getByTestId('confirmButton').click();
+  await findPrice(page, 88);
+
+  await page.getByTestId('selectZonesButton').click();
+  await page.getByRole('button', { name: 'Valgt ankomstsone er Storhamn' }).click();
+  await page.getByTestId('tariffZoneBreidalButton').click();
+  await page.getByTestId('saveZonesButton').click();
+  await page.getByRole('button', { name: /^Valgte soner: Fra Sone Storhamn, Til Sone Breidal/ }).waitFor();
+  await findPrice(page, 124);
+
+  await page.getByTestId('selectTimeButton').click();
+  await page.getByRole('radio', { name: 'Senere' }).click();
+  await page.getByRole('spinbutton', { name: 'Dag' }).press('ArrowUp');
+  await page.getByRole('button', { name: 'Bekreft' }).click();
+  await page.getByText(/^Oppstart \d/).waitFor();
+  await findPrice(page, 124);
+  await checkAccessibility(page);
+
+  await goToPayment(page);
+  await page.getByRole('group', { name: /^Oppstart \d/ }).waitFor();
+  await page.getByText('124 kr', { exact: true }).waitFor();
+});
+
+test('a boat costs what lies between the quays, and some trips are free', async () => {
+  const { page, letItBe } = await openApp('/', { colorScheme: 'dark' });
+  await letItBe('Monday 08:00');
+  const chooseHarbor = async (label: RegExp, name: string) => {
+    await page.getByRole('button', { name: label }).click();
+    await page.getByTestId('searchInput').fill(name);
+    await page.getByRole('button', { name }).click();
+  };
+  await chooseTicket(page, 'boat-single');
+  await chooseHarbor(/^Valgt avreisekai/, 'Fagernes hurtigbåtkai');
+  await chooseHarbor(/^Valgt ankomstkai/, 'Tverrvik hurtigbåtkai');
+  await page.getByText('Denne reisen er gratis og krever ikke billett.').waitFor();
+  await checkAccessibility(page);
+  expect(await page.getByTestId('goToPaymentButton').isDisabled()).toBe(true);
+
+  await chooseHarbor(/^Valgt ankomstkai/, 'Storhamn hurtigbåtkai');
+  await goToPayment(page);
+  await page.getByText('Gyldig fra Fagernes hurtigbåtkai til Storhamn hurtigbåtkai').waitFor();
+});
+
+test('the details of a trip lead to its ticket', async () => {
+  const { page, letItBe } = await openApp();
+  await letItBe('Monday 08:00');
+  await page.getByTestId('searchToButton').click();
+  await findPlace(page, 'Austmarka');
+  await page
+    .getByRole('button', { name: /^Reiseresultat .* Bussnummer 2 / })
+    .first()
+    .click();
+  await page.getByTestId('buyTicketButton').click();
+  await page.getByText(/^Vi har fylt inn starttidspunkt og holdeplasser/).waitFor();
+  await page.getByRole('button', { name: /^Valgt.* sone.*Austmarka/ }).waitFor();
+  await goToPayment(page);
+  await page.getByText('Totalt', { exact: true }).waitFor();
+});

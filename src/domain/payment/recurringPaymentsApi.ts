@@ -1,0 +1,25 @@
+import { client } from '@/core/api/client';
+import { get, post } from '@/core/api/requests';
+import type { RecurringPayment } from './types';
+
+const PATH = 'ticket/v3/recurring-payments';
+
+const withIdToken = { authWithIdToken: true };
+
+export const listRecurringPayments = () => get<RecurringPayment[]>(PATH, withIdToken);
+
+interface CardRegistration {
+  recurring_payment_id: number;
+  /** The page on which the traveller types the card. */
+  terminal_url: string;
+}
+
+export const addPaymentMethod = (paymentRedirectUrl: string) =>
+  post<CardRegistration>(PATH, { paymentRedirectUrl }, withIdToken);
+
+export const deleteRecurringPayment = async (id: number) => {
+  await client.delete(`${PATH}/${id}`, withIdToken);
+};
+
+/** Gives up a registration that has not been completed. */
+export const cancelRecurringPayment = (id: number) => post(`${PATH}/${id}/cancel`, {}, withIdToken);

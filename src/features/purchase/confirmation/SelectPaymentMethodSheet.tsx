@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
+import { useTranslation } from '@/core/translations/commons';
+import { type SavedPaymentMethod, SavedPaymentMethodType } from '@/domain/payment/types';
+import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
+import { Button } from '@/ui/components/Button';
+import { FullScreenFooter } from '@/ui/components/FullScreenFooter';
+import { ThemeText } from '@/ui/components/ThemeText';
+import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { Confirm } from '@/ui/theme/icons/actions';
+import { PaymentMethodView } from './PaymentMethodView';
+import { SelectPaymentMethodTexts as texts } from './SelectPaymentMethodTexts';
+
+interface SelectPaymentMethodSheetProps {
+  /** The stored cards. */
+  recurringPaymentMethods?: SavedPaymentMethod[];
+  currentOptions: { paymentMethod?: SavedPaymentMethod; shouldSavePaymentMethod?: boolean };
+  onSelect: (paymentMethod: SavedPaymentMethod, shouldSave: boolean) => void;
+}
+
+export function SelectPaymentMethodSheet({
+  recurringPaymentMethods: storedCards = [],
+  currentOptions,
+  onSelect,
+}: SelectPaymentMethodSheetProps) {
+  const { t } = useTranslation();
+  const { theme } = useThemeContext();
+  const styles = useStyles();
+  const { paymentTypes } = useFirestoreConfigurationContext();
+  const [selected, setSelected] = useState(currentOptions.paymentMethod);
+  const [shouldSave, setShouldSave] = useState(!!currentOptions.shouldSavePaymentMethod);
+  const saving = { shouldSave, onSetShouldSave: setShouldSave };
+
+  return (
+    <BottomSheetContainer title={t(texts.header.text)} fullHeight>
+      <ScrollView contentContainerStyle={styles.list} style={styles.scroll}>
+        {paymentTypes.map((paymentType, index) => (
+          <PaymentMethodView
+            key={paymentType}
+            paymentMethod={{ savedType: SavedPaymentMethodType.Normal, paymentType }}
+            selected={!!selected && !selected.recurringCard && selected.paymentType === paymentType}
+            onSelect={(paymentMethod) => {
+              setSelected(paymentMethod);
+              setShouldSave(false);
+            }}
+            index={index}
+            {...saving}
+          />
+        ))}
+        {storedCards.length > 0 ? (
+          <ThemeText accessibilityRole="header" style={styles.heading}>
+            {t(texts.saved_cards.text)}
+          </ThemeText>
+        ) : null}
+        {storedCards.map((paymentMethod, index) => (
+          <PaymentMethodView
+            key={paymentMethod.recurringCard?.id}
+            paymentMethod={paymentMethod}
+            selected={
+              !!selected?.recurringCard && selected.recurringCard.id === paymentMethod.recurringCard?.id
+            }
+            onSelect={setSelected}
+            index={index}
+            {...saving}
+          />
+        ))}
+      </ScrollView>
+      <FullScreenFooter>
+        <Button
+          expanded
+          interactiveColor={theme.color.interactive[0]}
+          text={t(texts.confirm_button.text)}
+          accessibilityHint={t(texts.confirm_button.a11yhint)}
+          rightIcon={{ svg: Confirm }}
+          disabled={!selected}
+          onPress={() => selected && onSelect(selected, shouldSave)}
+          testID="confirmButton"
+        />
+      </FullScreenFooter>
+    </BottomSheetContainer>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  scroll: { flex: 1 },
+  list: { gap: spacing.small, paddingHorizontal: spacing.medium, paddingBottom: spacing.medium },
+  heading: { marginTop: spacing.small, textAlign: 'center' },
+}));

@@ -1,0 +1,321 @@
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { AxiosError, type AxiosResponse } from 'axios';
+import { useSyncExternalStore } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { PaymentType } from '@/core/payment/PaymentType';
+import { type SavedPaymentMethod, SavedPaymentMethodType } from '@/domain/payment/types';
+import { TicketingContext, useTicketingContext } from '@/domain/ticketing/TicketingContext';
+import type { Reservation } from '@/domain/ticketing/types';
+import { readDocumentsFromServer } from '@/platform/firebase/documents';
+import { openInAppBrowser } from '@/platform/inAppBrowser';
+import { emitLink } from '@/platform/linkBus';
+import { openAppUrl } from '@/platform/openUrl';
+import { getOpenRoutes, operator, renderRoutes } from '@/testing/renderRoutes';
+import { adult, createProduct, createProductType, zoneA } from '../testProducts';
+import { Root_PurchaseConfirmationScreen } from './Root_PurchaseConfirmationScreen';
+
+vi.mock('@/platform/firebase/documents');
+vi.mock('@/platform/inAppBrowser');
+vi.mock('@/platform/openUrl');
+
+const vipps: SavedPaymentMethod = {
+  savedType: SavedPaymentMethodType.Normal,
+  paymentType: PaymentType.Vipps,
+};
+const card = {
+  id: 7,
+  payment_type: PaymentType.Visa,
+  masked_pan: '1234',
+  expires_at: '2099-01-01T00:00:00Z',
+};
+const storedCard: SavedPaymentMethod = {
+  savedType: SavedPaymentMethodType.Recurring,
+  paymentType: PaymentType.Visa,
+  recurringCard: card,
+};
+
+const fail = (status?: number) =>
+  Promise.reject(
+    new AxiosError('No', '', undefined, null, status ? ({ status } as AxiosResponse) : undefined),
+  );
+
+/** The ticket service. The app hears of an order when it asks, or when `tell` is called. */
+let orders: Reservation[];
+let answerReservation: (order: Reservation) => unknown;
+let answerCancel: () => unknown;
+let heardOrders: Reservation[];
+const listeners = new Set<() => void>();
+const tell = () =>
+  act(async () => {
+    heardOrders = [...orders];
+    listeners.forEach((listener) => listener());
+  });
+
+const accept = ({ orderId, paymentId, transactionId, url }: Reservation) => ({
+  order_id: orderId,
+  payment_id: paymentId,
+  transaction_id: transactionId,
+  url,
+});
+
+function reserve(hasPage: boolean) {
+  const number = orders.length + 1;
+  const order: Reservation = {
+    created: new Date(),
+    orderId: `order ${number}`,
+    paymentId: number,
+    transactionId: number,
+    paymentType: PaymentType.Vipps,
+    paymentStatus: hasPage ? 'CREATE' : 'CAPTURE',
+    customerAccountId: 'ORV:CustomerAccount:kari',
+    url: hasPage ? `https://pay.example/${number}` : undefined,
+  };
+  orders.push(order);
+  return answerReservation(order);
+}
+
+async function cancel(request: string) {
+  await answerCancel();
+  const order = orders.find(({ transactionId }) => request.includes(`transactions/${transactionId}/`))!;
+  order.paymentStatus = 'CANCEL';
+}
+
+const countCalls = (path: string) => operator.mock.calls.filter(([request]) => request.endsWith(path)).length;
+
+beforeEach(() => {
+  localStorage.clear();
+  vi.clearAllMocks();
+  orders = [];
+  heardOrders = [];
+  answerReservation = accept;
+  answerCancel = () => undefined;
+  vi.mocked(openAppUrl).mockResolvedValue();
+  vi.mocked(openInAppBrowser).mockResolvedValue(undefined);
+  vi.mocked(readDocumentsFromServer).mockImplementation(async () =>
+    orders.map((order) => ({ id: order.orderId, data: { ...order } })),
+  );
+  operator.mockImplementation(async (request, body) => {
+    if (request.includes('/search/')) {
+      return [
+        {
+          offer_id: 'offer',
+          fare_product: 'single',
+          traveller_id: 'ADULT',
+          prices: [{ currency: 'NOK', amount_float: 40 }],
+        },
+      ];
+    }
+    if (request.endsWith('/recurring-payments')) return [card];
+    if (request.endsWith('/reserve'))
+      return reserve(!(body as object & { recurring_payment_id?: number }).recurring_payment_id);
+    if (request.endsWith('/cancel')) return cancel(request);
+    return new Promise(() => {});
+  });
+});
+
+const params = {
+  mode: 'Ticket',
+  selection: {
+    fareProductTypeConfig: createProductType('single'),
+    preassignedFareProduct: createProduct('single'),
+    zones: { from: zoneA, to: zoneA },
+    userProfilesWithCount: [{ ...adult, count: 1 }],
+  },
+};
+
+function Confirmation(props: object) {
+  const tickets = useTicketingContext();
+  const reservations = useSyncExternalStore(
+    (listener) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    () => heardOrders,
+  );
+  return (
+    <TicketingContext value={{ ...tickets, reservations }}>
+      <Root_PurchaseConfirmationScreen
+        {...(props as never as Parameters<typeof Root_PurchaseConfirmationScreen>[0])}
+      />
+    </TicketingContext>
+  );
+}
+
+async function openConfirmation(remembered?: SavedPaymentMethod) {
+  localStorage.setItem('@ORV_saved_payment_methods', JSON.stringify({ kari: remembered }));
+  await renderRoutes(
+    { Root_TabNavigatorStack: () => null, Root_PurchaseConfirmationScreen: Confirmation },
+    [{ name: 'Root_TabNavigatorStack' }, { name: 'Root_PurchaseConfirmationScreen', params }],
+    {
+      auth: { authenticationType: 'phone', userId: 'kari', abtCustomerId: 'ORV:CustomerAccount:kari' },
+      configuration: { paymentTypes: [PaymentType.Vipps, PaymentType.Visa] },
+    },
+  );
+}
+
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const areTicketsOpen = () => getOpenRoutes()?.length === 1;
+
+async function pay() {
+  await press(/^Betal med/);
+  await settle();
+}
+
+const loseAnswer = () => fail();
+const neverArrives = () => {
+  orders.pop();
+  return fail();
+};
+
+test.each([
+  // What becomes of the first order, and what the second press leads to.
+  { first: 'can still be paid', status: 'CREATE', cancels: 1, reserves: 2 },
+  { first: 'was refused', status: 'REJECT', cancels: 0, reserves: 2 },
+  { first: 'was given up', status: 'CANCEL', cancels: 0, reserves: 2 },
+  { first: 'has been paid', status: 'CAPTURE', cancels: 0, reserves: 1, ticket: true },
+  {
+    first: 'is being paid',
+    status: 'CREATE',
+    onCancel: () => fail(409),
+    cancels: 1,
+    reserves: 1,
+    ticket: true,
+  },
+  { first: 'may be open', status: 'CREATE', onCancel: () => fail(502), cancels: 1, reserves: 1, error: true },
+  { first: 'is out of reach', status: undefined, cancels: 0, reserves: 1, error: true },
+  { first: 'was not answered', onReserve: loseAnswer, status: 'CREATE', cancels: 1, reserves: 2 },
+  {
+    first: 'was paid unanswered',
+    onReserve: loseAnswer,
+    status: 'CAPTURE',
+    cancels: 0,
+    reserves: 1,
+    ticket: true,
+  },
+  { first: 'never arrived', onReserve: neverArrives, status: 'CREATE', cancels: 0, reserves: 2 },
+])(
+  '"Pay" is pressed again after an order that $first',
+  async ({ first, status, onReserve, onCancel, ...expected }) => {
+    await openConfirmation(vipps);
+    answerReservation = onReserve ?? accept;
+    await pay();
+    expect(!!screen.queryByText(/sette i gang betalingen/)).toBe(!!onReserve);
+
+    answerReservation = accept;
+    answerCancel = onCancel ?? answerCancel;
+    orders.forEach((order) => (order.paymentStatus = status));
+    if (!status) vi.mocked(readDocumentsFromServer).mockRejectedValue(new Error('No network'));
+    await pay();
+    expect({
+      cancels: countCalls('/cancel'),
+      reserves: countCalls('/reserve'),
+      ticket: areTicketsOpen(),
+      error: !!screen.queryByText(/sette i gang betalingen/),
+    }).toEqual({ ticket: false, error: false, ...expected });
+  },
+);
+
+const openOtherMethod = async () => {
+  await press('Endre betalingsmåte');
+  fireEvent.click(await screen.findByTestId('VisaButton'));
+  await press('Bekreft valg');
+};
+const goBack = () => press('Tilbake');
+
+test.each([
+  { name: 'back, with nothing reserved', leave: goBack, isReserved: false, cancels: 0 },
+  { name: 'back, with an open order', leave: goBack, isReserved: true, cancels: 1 },
+  { name: 'another way to pay', leave: openOtherMethod, isReserved: true, cancels: 1 },
+])('$name', async ({ leave, isReserved, cancels }) => {
+  await openConfirmation(vipps);
+  if (isReserved) await pay();
+  await leave();
+  await settle();
+  expect(countCalls('/cancel')).toBe(cancels);
+});
+
+test('an order that is left before it is answered gets cancelled, and its page never opens', async () => {
+  await openConfirmation(vipps);
+  let answer: () => void = () => {};
+  answerReservation = (order) => new Promise((resolve) => (answer = () => resolve(accept(order))));
+  await pay();
+  await goBack();
+  await settle();
+  expect(countCalls('/cancel')).toBe(0);
+  answer();
+  await settle();
+  expect(countCalls('/cancel')).toBe(1);
+  expect(openAppUrl).not.toHaveBeenCalled();
+});
+
+test('a stored card that is charged without a page keeps "Pay" busy until its order shows', async () => {
+  await openConfirmation(storedCard);
+  await pay();
+  await press(/^Betal med Visa/);
+  await press('Endre betalingsmåte');
+  await settle();
+  expect(countCalls('/reserve')).toBe(1);
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(areTicketsOpen()).toBe(false);
+  await tell();
+  await waitFor(() => expect(areTicketsOpen()).toBe(true));
+  const remembered = JSON.parse(localStorage.getItem('@ORV_saved_payment_methods')!);
+  expect(remembered.kari).toEqual(storedCard);
+});
+
+test('offers that the operator no longer sells are searched for anew', async () => {
+  await openConfirmation(vipps);
+  answerReservation = () => fail(400);
+  await pay();
+  expect(operator.mock.calls.filter(([request]) => request.includes('/search/'))).toHaveLength(2);
+});
+
+test('only the return of its own payment ends a purchase', async () => {
+  await openConfirmation(vipps);
+  await screen.findByRole('button', { name: /^Betal med/ });
+  act(() => emitLink('orv://purchase-callback'));
+  expect(areTicketsOpen()).toBe(false);
+  await pay();
+  expect(openAppUrl).toHaveBeenCalledExactlyOnceWith('https://pay.example/1');
+  act(() => emitLink('orv://purchase-callback'));
+  expect(areTicketsOpen()).toBe(true);
+});
+
+test('a ticket that comes while the traveller looks for another way to pay ends the purchase', async () => {
+  await openConfirmation(vipps);
+  await pay();
+  await press('Endre betalingsmåte');
+  orders[0]!.paymentStatus = 'CAPTURE';
+  await tell();
+  expect(areTicketsOpen()).toBe(true);
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(countCalls('/cancel')).toBe(0);
+});
+
+test('what was paid before this purchase has nothing to do with it', async () => {
+  await openConfirmation(vipps);
+  await pay();
+  cleanup();
+  orders[0]!.paymentStatus = 'CAPTURE';
+  await tell();
+  await openConfirmation(vipps);
+  await pay();
+  expect(areTicketsOpen()).toBe(false);
+  expect(countCalls('/reserve')).toBe(2);
+});
+
+test('a list of cards that comes late puts no "Pay" where "Choose" has been', async () => {
+  let answer: (cards: object[]) => void = () => {};
+  const usual = operator.getMockImplementation()!;
+  operator.mockImplementation((request, body) =>
+    request.endsWith('/recurring-payments')
+      ? new Promise((resolve) => (answer = resolve))
+      : usual(request, body),
+  );
+  await openConfirmation(storedCard);
+  await screen.findByRole('button', { name: 'Velg betalingsmåte' });
+  answer([card]);
+  await settle();
+  expect(screen.getByRole('button', { name: 'Velg betalingsmåte' })).toBeTruthy();
+});

@@ -1,0 +1,88 @@
+import { isAxiosError } from 'axios';
+import { runInQueue } from '@/core/storage/runInQueue';
+import type { OfferReservation } from '@/domain/ticketing/offerTypes';
+import { cancelPayment } from '@/domain/ticketing/ticketingApi';
+import type { Reservation } from '@/domain/ticketing/types';
+import { readDocumentsFromServer } from '@/platform/firebase/documents';
+import { closeInAppBrowser } from '@/platform/inAppBrowser';
+import {
+  type OrderUnderWay,
+  forgetOrder,
+  getEarliestCreation,
+  isOfOrder,
+  readOrder,
+  storeOrder,
+} from './orderUnderWay';
+
+/** No reservation overtakes the end of the one before it. */
+const QUEUE = 'order under way';
+
+/**
+ * Reserves once the order before can no longer be paid. Resolves to nothing when that one has been paid: its ticket
+ * is the one that the traveller was about to buy. Fails when nobody can tell.
+ */
+export const reserveInTurn = (
+  userId: string,
+  order: OrderUnderWay,
+  reserve: () => Promise<OfferReservation>,
+): Promise<OfferReservation | undefined> =>
+  runInQueue(QUEUE, async () => {
+    const earlierOrder = await readOrder(userId);
+    if (earlierOrder && (await isPaidOrElseCancel(userId, earlierOrder))) return undefined;
+    await storeOrder(userId, order);
+    const reservation = await reserve();
+    await storeOrder(userId, { ...order, reservation });
+    return reservation;
+  });
+
+/** Gives up the order that the traveller leaves, also one whose reservation is yet to be answered. */
+export const cancelOrder = (userId: string) =>
+  runInQueue(QUEUE, async () => {
+    const order = await readOrder(userId);
+    if (!order?.reservation) return;
+    closeInAppBrowser();
+    await cancelPayment(order.reservation.payment_id, order.reservation.transaction_id);
+    await forgetOrder(userId);
+  });
+
+/** For an order whose ticket is here. */
+export const forgetOrderInTurn = (userId: string) => runInQueue(QUEUE, () => forgetOrder(userId));
+
+type Payment = Pick<Reservation, 'paymentId' | 'transactionId'>;
+
+async function isPaidOrElseCancel(userId: string, order: OrderUnderWay) {
+  const documents = await readDocumentsFromServer(`customers/${userId}/reservations`, {
+    isAfter: { created: getEarliestCreation(order) },
+  });
+  const payments = documents.map(({ data }) => data as unknown as Reservation).filter(isOfOrder(order));
+  if (payments.some(({ paymentStatus }) => paymentStatus === 'CAPTURE')) return true;
+  const openPayment =
+    payments.length > 0
+      ? payments.find(({ paymentStatus = '' }) => !OVER.includes(paymentStatus))
+      : // The server may not have written it down yet.
+        toPayment(order);
+  return !!openPayment && isCancelRefused(openPayment);
+}
+
+const OVER = ['REJECT', 'CANCEL', 'CREDIT'];
+
+const toPayment = ({ reservation }: OrderUnderWay): Payment | undefined =>
+  reservation && { paymentId: reservation.payment_id, transactionId: reservation.transaction_id };
+
+/** What has been paid can't be cancelled. */
+async function isCancelRefused({ paymentId, transactionId }: Payment) {
+  closeInAppBrowser();
+  try {
+    await cancelPayment(paymentId, transactionId);
+    return false;
+  } catch (failure) {
+    if (isRefusal(failure)) return true;
+    throw failure;
+  }
+}
+
+/** Whether the ticket service has answered, and said no. */
+export function isRefusal(failure: unknown) {
+  const status = isAxiosError(failure) ? failure.response?.status : undefined;
+  return !!status && status >= 400 && status < 500;
+}

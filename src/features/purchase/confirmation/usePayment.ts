@@ -1,0 +1,122 @@
+import { useRef, useState } from 'react';
+import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
+import { useAuthContext } from '@/core/auth/AuthContext';
+import { PaymentType } from '@/core/payment/PaymentType';
+import { ONE_MINUTE_MS } from '@/core/utils/timeConstants';
+import { getServerNow } from '@/domain/mobile-token/serverTime';
+import type { SavedPaymentMethod } from '@/domain/payment/types';
+import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
+import { openInAppBrowser } from '@/platform/inAppBrowser';
+import { openAppUrl } from '@/platform/openUrl';
+import type { OfferState, TicketRecipient } from '../types';
+import type { OrderUnderWay } from './orderUnderWay';
+import { cancelOrder, isRefusal } from './reserveInTurn';
+import { useCompletion } from './useCompletion';
+import { PURCHASE_CALLBACK_URL } from './usePurchaseCallbackListener';
+import { useReserveOfferMutation } from './useReserveOfferMutation';
+import { useWatchedOrder } from './useWatchedOrder';
+
+const OFFER_LIFETIME_MS = 30 * ONE_MINUTE_MS;
+
+interface PaymentInput {
+  offerState: OfferState;
+  recipient?: TicketRecipient;
+  shouldSavePaymentMethod: boolean;
+}
+
+/** From the press on "Pay" to the ticket. Whatever happens on the way, one order at most can be paid. */
+export function usePayment({ offerState, recipient, shouldSavePaymentMethod }: PaymentInput) {
+  const { userId, abtCustomerId } = useAuthContext();
+  const { fareContracts, sentFareContracts, reservations } = useTicketingContext();
+  const { logEvent } = useAnalyticsContext();
+  const { order, setOrder, orderStatus } = useWatchedOrder();
+  const [hasVippsFailed, setHasVippsFailed] = useState(false);
+  /** Whether there is something to cancel. A sheet that was opened earlier must see it too. */
+  const hasReserved = useRef(false);
+  const reserving = useReserveOfferMutation({
+    travellers: offerState.userProfilesWithCountAndOffer,
+    recipient,
+    shouldSavePaymentMethod,
+  });
+  const reservation = reserving.data;
+  const complete = useCompletion({ order, orderStatus, reservation });
+
+  async function openPaymentPage(reserved: OrderUnderWay, url: string) {
+    if (reserved.paymentMethod.paymentType === PaymentType.Vipps) {
+      await openAppUrl(url).catch(() => setHasVippsFailed(true));
+    } else {
+      const returnedTo = await openInAppBrowser(url, {
+        dismissButton: 'cancel',
+        returnUrl: PURCHASE_CALLBACK_URL,
+      });
+      if (returnedTo) complete(reserved);
+    }
+  }
+
+  function reserve(paymentMethod: SavedPaymentMethod) {
+    const earlierOrders = [...fareContracts, ...sentFareContracts, ...reservations];
+    const newOrder: OrderUnderWay = {
+      begunAt: getServerNow(),
+      accountId: recipient?.accountId || abtCustomerId,
+      paymentMethod,
+      earlierOrderIds: earlierOrders.map(({ orderId }) => orderId),
+    };
+    setOrder(newOrder);
+    hasReserved.current = true;
+    reserving.mutate(newOrder, {
+      onSuccess: (answer) => {
+        if (!answer) return complete(order ?? newOrder);
+        const reserved = { ...newOrder, reservation: answer };
+        setOrder(reserved);
+        if (answer.url) void openPaymentPage(reserved, answer.url);
+      },
+      onError: (failure) => {
+        hasReserved.current = false;
+        // The same offers would be refused again.
+        if (isRefusal(failure)) void offerState.refreshOffer();
+      },
+    });
+  }
+
+  function pay(paymentMethod: SavedPaymentMethod) {
+    setHasVippsFailed(false);
+    const { offerSearchTime, totalPrice, refreshOffer } = offerState;
+    if (!offerSearchTime || !(totalPrice > 0)) return;
+    if (offerSearchTime + OFFER_LIFETIME_MS < Date.now()) return void refreshOffer();
+    logEvent('Ticketing', 'Pay with card selected', { paymentMethod: describe(paymentMethod) });
+    reserve(paymentMethod);
+  }
+
+  /** For a traveller who leaves, or pays otherwise. */
+  function cancel() {
+    if (userId && hasReserved.current) {
+      logEvent('Ticketing', 'Payment cancelled');
+      // When that fails, the next purchase sees to it.
+      cancelOrder(userId).catch(() => undefined);
+    }
+    hasReserved.current = false;
+    reserving.reset();
+    setHasVippsFailed(false);
+  }
+
+  return {
+    pay,
+    cancel,
+    /** A stored card may be charged without a page: then it goes on until the order shows. */
+    isPaying: reserving.isPending || (!!reservation && !reservation.url),
+    hasReservationFailed: reserving.isError,
+    hasVippsFailed,
+  };
+}
+
+/** For the statistics: nothing that the service may have added to a card. */
+const describe = ({ savedType, paymentType, recurringCard: card }: SavedPaymentMethod) => ({
+  savedType,
+  paymentType,
+  recurringCard: card && {
+    id: card.id,
+    payment_type: card.payment_type,
+    masked_pan: card.masked_pan,
+    expires_at: card.expires_at,
+  },
+});

@@ -1,0 +1,46 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useAuthContext } from '@/core/auth/AuthContext';
+import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
+import { FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY } from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
+import { reserveOffers } from '@/domain/ticketing/ticketingApi';
+import type { TicketRecipient, UserProfileWithCountAndOffer } from '../types';
+import type { OrderUnderWay } from './orderUnderWay';
+import { reserveInTurn } from './reserveInTurn';
+
+export interface Purchase {
+  travellers: UserProfileWithCountAndOffer[];
+  recipient?: TicketRecipient;
+  /** Whether the card that is typed in gets stored. */
+  shouldSavePaymentMethod: boolean;
+}
+
+/** Resolves to nothing when the order before has been paid, see `reserveInTurn`. */
+export function useReserveOfferMutation({ travellers, recipient, shouldSavePaymentMethod }: Purchase) {
+  const queryClient = useQueryClient();
+  const { userId, phoneNumber } = useAuthContext();
+  const { enable_auto_sale: autoSale } = useRemoteConfigContext();
+  return useMutation({
+    mutationFn: async (order: OrderUnderWay) => {
+      if (!userId) throw new Error('Nobody to reserve for');
+      return reserveInTurn(userId, order, () =>
+        reserveOffers({
+          offers: travellers.map(({ count, offer }) => ({ count, offer_id: offer.offer_id })),
+          paymentType: order.paymentMethod.paymentType,
+          recurringPaymentId: order.paymentMethod.recurringCard?.id,
+          shouldSavePaymentMethod,
+          scaExemption: true,
+          customerAccountId: order.accountId,
+          phoneNumber,
+          autoSale,
+          recipient,
+        }),
+      );
+    },
+    onSuccess: () => {
+      // A recipient with a name is saved with the reservation.
+      if (recipient?.name) {
+        void queryClient.invalidateQueries({ queryKey: [FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY] });
+      }
+    },
+  });
+}

@@ -1,0 +1,49 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { View } from 'react-native';
+import { useTranslation } from '@/core/translations/commons';
+import { PurchaseOverviewTexts } from '@/core/translations/PurchaseOverviewTexts';
+import { usePopOverContext } from '@/features/messages/pop-over/PopOverContext';
+import { ContentHeading } from '@/ui/components/ContentHeading';
+import { Section } from '@/ui/components/sections/Section';
+import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
+
+const { sectionTitle, sendToOthersText } = PurchaseOverviewTexts.onBehalfOf;
+
+interface SendToOthersSectionProps {
+  isOn: boolean;
+  onChange: (isOn: boolean) => void;
+  /** Stands right under the choice of travellers, and belongs to it. */
+  isBelowTravellers: boolean;
+}
+
+/** Whether somebody else gets the ticket. */
+export function SendToOthersSection({ isOn, onChange, isBelowTravellers }: SendToOthersSectionProps) {
+  const { t } = useTranslation();
+  const { addPopOver } = usePopOverContext();
+  const sectionRef = useRef<View>(null);
+
+  // The effect runs anew with each new function.
+  const introduce = useCallback(() => {
+    if (isBelowTravellers) {
+      addPopOver({ oneTimeKey: 'on-behalf-of-new-feature-introduction', target: sectionRef });
+    }
+  }, [addPopOver, isBelowTravellers]);
+  useFocusEffect(introduce);
+
+  return (
+    <>
+      {isBelowTravellers ? null : <ContentHeading text={t(sectionTitle)} />}
+      <View ref={sectionRef} collapsable={false}>
+        <Section type="slim">
+          <ToggleSectionItem
+            text={t(sendToOthersText)}
+            value={isOn}
+            onValueChange={onChange}
+            testID="onBehalfOfToggle"
+          />
+        </Section>
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,171 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useQueryClient } from '@tanstack/react-query';
+import { useReducer, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { openRoute } from '@/core/navigation/openRoute';
+import type { RootRouteParams } from '@/core/navigation/routeParams';
+import { useTranslation } from '@/core/translations/commons';
+import { PhoneInputTexts } from '@/core/translations/PhoneInputTexts';
+import { PurchaseOverviewTexts } from '@/core/translations/PurchaseOverviewTexts';
+import {
+  FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY,
+  useFetchOnBehalfOfAccountsQuery,
+} from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
+import { accessibilityProps } from '@/platform/accessibilityProps';
+import { KeyboardRoom } from '@/platform/KeyboardRoom';
+import { RefreshControl } from '@/platform/refreshControl';
+import { giveFocus } from '@/ui/accessibility/giveFocus';
+import { Button } from '@/ui/components/Button';
+import { FullScreenHeader } from '@/ui/components/FullScreenHeader';
+import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
+import { animateNextChange } from '@/ui/components/sections/animateNextChange';
+import { Spinner } from '@/ui/components/Spinner';
+import { ThemeText } from '@/ui/components/ThemeText';
+import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { Add } from '@/ui/theme/icons/actions';
+import { ArrowRight } from '@/ui/theme/icons/navigation';
+import type { TicketRecipient } from '../types';
+import { ExistingRecipientsList } from './ExistingRecipientsList';
+import { NewRecipientSection } from './NewRecipientSection';
+import { OnBehalfOfTexts as texts } from './OnBehalfOfTexts';
+import {
+  type RecipientError,
+  type RecipientSelectionAction,
+  checkNewRecipient,
+  initialRecipientSelection,
+  recipientSelectionReducer,
+} from './recipientSelection';
+import { useGetAccountIdByPhoneMutation } from './useGetAccountIdByPhoneMutation';
+
+type Props = StackScreenProps<RootRouteParams, 'Root_ChooseTicketRecipientScreen'>;
+
+/** The other errors stand under the field that they are about. */
+const generalErrors = {
+  no_recipient_selected: texts.errors.no_recipient_selected,
+  unknown_error: PhoneInputTexts.errors.unknown_error,
+};
+
+const isGeneral = (error: RecipientError | undefined): error is keyof typeof generalErrors =>
+  !!error && error in generalErrors;
+
+/** Who gets the ticket, when it isn't the buyer. */
+export function Root_ChooseTicketRecipientScreen({ navigation, route }: Props) {
+  const { t } = useTranslation();
+  const { theme } = useThemeContext();
+  const styles = useStyles();
+  const queryClient = useQueryClient();
+  const headingRef = useRef<View>(null);
+  const { state, change, submit, isLookingUp } = useRecipientSelection((recipient) => {
+    // Something else may have opened while the operator was asked.
+    if (!navigation.isFocused()) return;
+    openRoute('Root_PurchaseConfirmationScreen', { ...route.params, recipient });
+  });
+  const themeColor = theme.color.background.accent[0];
+
+  return (
+    <View style={styles.page}>
+      <FullScreenHeader title={t(texts.chooseReceiver.header)} leftButton={{ type: 'back' }} />
+      <KeyboardRoom style={styles.body}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          refreshControl={
+            <RefreshControl
+              refreshing={false}
+              onRefresh={() =>
+                queryClient.resetQueries({ queryKey: [FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY] })
+              }
+            />
+          }
+          contentContainerStyle={styles.content}
+        >
+          <View ref={headingRef} {...accessibilityProps({ isGrouped: true, role: 'header' })}>
+            <ThemeText typography="heading--big" color={themeColor} style={styles.centred}>
+              {t(texts.chooseReceiver.title)}
+            </ThemeText>
+          </View>
+          <ThemeText color={themeColor} style={styles.centred}>
+            {t(PurchaseOverviewTexts.onBehalfOf.sectionSubText)}
+          </ThemeText>
+          <ExistingRecipientsList
+            recipient={state.recipient}
+            onSelect={(recipient) => change({ type: 'SELECT_RECIPIENT', recipient })}
+            onEmptyRecipients={() => change({ type: 'SELECT_SEND_TO_OTHER' })}
+            onDelete={() => giveFocus(headingRef)}
+            themeColor={themeColor}
+          />
+          {state.settingPhone ? (
+            <NewRecipientSection state={state} change={change} themeColor={themeColor} />
+          ) : (
+            <Button
+              type="small"
+              mode="secondary"
+              backgroundColor={themeColor}
+              text={t(texts.sendToOtherButton)}
+              rightIcon={{ svg: Add }}
+              onPress={() => change({ type: 'SELECT_SEND_TO_OTHER' })}
+            />
+          )}
+          {isLookingUp ? (
+            <Spinner size="large" color={themeColor.foreground.primary} />
+          ) : (
+            <>
+              {isGeneral(state.error) ? (
+                <MessageInfoBox
+                  type="error"
+                  message={t(generalErrors[state.error])}
+                  a11yLiveRegion="polite"
+                />
+              ) : null}
+              <Button
+                expanded
+                text={t(PurchaseOverviewTexts.summary.button.payment)}
+                rightIcon={{ svg: ArrowRight }}
+                onPress={submit}
+                style={styles.submitButton}
+                testID="toPaymentButton"
+              />
+            </>
+          )}
+        </ScrollView>
+      </KeyboardRoom>
+    </View>
+  );
+}
+
+/** Hands over whoever gets the ticket once the operator knows them. */
+function useRecipientSelection(onChosen: (recipient: TicketRecipient) => void) {
+  const { data: savedRecipients } = useFetchOnBehalfOfAccountsQuery({ enabled: true });
+  const [state, dispatch] = useReducer(recipientSelectionReducer, initialRecipientSelection);
+  const lookUp = useGetAccountIdByPhoneMutation();
+
+  function change(action: RecipientSelectionAction) {
+    // The answer would be about somebody else.
+    lookUp.reset();
+    const isTyping = ['SET_PREFIX', 'SET_PHONE', 'SET_NAME'].includes(action.type);
+    if (!isTyping) animateNextChange();
+    dispatch(action);
+  }
+  const fail = (error: RecipientError) => change({ type: 'SET_ERROR', error });
+
+  function submit() {
+    if (state.recipient) return onChosen(state.recipient);
+    const newRecipient = checkNewRecipient(state, savedRecipients);
+    if (typeof newRecipient === 'string') return fail(newRecipient);
+    change({ type: 'SET_ERROR', error: undefined });
+    lookUp.mutate(newRecipient.phoneNumber, {
+      onSuccess: (accountId) =>
+        accountId ? onChosen({ accountId, ...newRecipient }) : fail('no_associated_account'),
+      onError: () => fail('unknown_error'),
+    });
+  }
+
+  return { state, change, submit, isLookingUp: lookUp.isPending };
+}
+
+const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
+  page: { flex: 1, backgroundColor: color.background.accent[0].background },
+  body: { flex: 1 },
+  content: { gap: spacing.medium, padding: spacing.medium },
+  submitButton: { marginTop: spacing.medium },
+  centred: { textAlign: 'center' },
+}));

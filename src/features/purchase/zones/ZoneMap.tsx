@@ -1,0 +1,114 @@
+import { View, useWindowDimensions } from 'react-native';
+import type { TariffZone } from '@/core/configuration/types';
+import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
+import { flyToLocation } from '@/core/map/camera';
+import { hitboxCoveringIconOnly } from '@/core/map/hitbox';
+import { useTranslation } from '@/core/translations/commons';
+import { useGeolocationContext } from '@/features/location/GeolocationContext';
+import { useMapViewConfig } from '@/features/map/base-style/useMapViewConfig';
+import { PositionArrow } from '@/features/map/controls/PositionArrow';
+import { useControlPositionsStyle } from '@/features/map/controls/useControlPositionsStyle';
+import { NationalStopRegistryFeatures } from '@/features/map/layers/NationalStopRegistryFeatures';
+import { StartingCamera } from '@/features/map/StartingCamera';
+import { useMapCamera } from '@/features/map/useMapCamera';
+import {
+  type Expression,
+  FillLayer,
+  LineLayer,
+  LocationPuck,
+  MapView,
+  type OnPressEvent,
+  ShapeSource,
+  SymbolLayer,
+  type SymbolLayerStyle,
+} from '@/platform/map';
+import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { addOpacity } from '@/ui/theme/addOpacity';
+import { useInitialCoordinates } from '../selection/useInitialCoordinates';
+import type { PurchaseSelection } from '../types';
+import { getZoomLevel, mapZonesToFeatureCollection } from './zoneFeatures';
+
+interface ZoneMapProps {
+  tariffZones: TariffZone[];
+  chosenZones: PurchaseSelection['zones'];
+  onSelect: (tariffZone: TariffZone) => void;
+}
+
+export function ZoneMap({ tariffZones, chosenZones, onSelect }: ZoneMapProps) {
+  const { language } = useTranslation();
+  const { isMapV2Enabled } = useFeatureTogglesContext();
+  const { location } = useGeolocationContext();
+  const { mapCameraRef, attachCamera } = useMapCamera();
+  const controls = useControlPositionsStyle();
+  const zones = mapZonesToFeatureCollection(tariffZones, language);
+  const fillColor = useFillColor(chosenZones);
+  const labelStyle = useLabelStyle();
+  const focusPoint = useInitialCoordinates();
+  const { width } = useWindowDimensions();
+
+  const selectZone = ({ features: [feature], coordinates }: OnPressEvent) => {
+    const zone = tariffZones.find(({ id }) => id === feature?.properties?.id);
+    if (!zone) return;
+    onSelect(zone);
+    flyToLocation({ coordinates, mapCameraRef });
+  };
+
+  return (
+    <View style={styles.fill}>
+      <MapView {...useMapViewConfig()} style={styles.fill} pitchEnabled={false} testID="tariffZonesMapView">
+        <StartingCamera
+          ref={attachCamera}
+          focusPoint={focusPoint}
+          zoomLevel={getZoomLevel(focusPoint, tariffZones, width)}
+        />
+        {isMapV2Enabled ? <NationalStopRegistryFeatures /> : null}
+        <ShapeSource id="tariffZonesShape" shape={zones} hitbox={hitboxCoveringIconOnly} onPress={selectZone}>
+          <FillLayer id="tariffZonesFill" style={{ fillAntialias: true, fillColor }} />
+          <LineLayer id="tariffZonesLine" style={{ lineWidth: 1, lineColor: '#666666' }} />
+        </ShapeSource>
+        {zones.features.map(({ properties: { id, name, midPoint } }) => (
+          <ShapeSource key={id} id={`label-shape-${id}`} shape={midPoint}>
+            <SymbolLayer id={`label-symbol-${id}`} style={{ ...labelStyle, textField: name }} />
+          </ShapeSource>
+        ))}
+        <LocationPuck puckBearing="heading" puckBearingEnabled />
+      </MapView>
+      {location ? (
+        <View style={[controls.mapButtonsContainer, controls.mapButtonsContainerRight]}>
+          <PositionArrow onPress={() => flyToLocation({ ...location, mapCameraRef })} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+function useLabelStyle(): SymbolLayerStyle {
+  const { background, foreground } = useThemeContext().theme.color.background.neutral[0];
+  return {
+    textSize: 20,
+    textColor: foreground.primary,
+    textHaloColor: background,
+    textHaloWidth: 2,
+    // Beside the middle when another name is in the way.
+    textVariableAnchor: ['center', 'top', 'bottom'],
+    textRadialOffset: 0.8,
+    textAllowOverlap: true,
+  };
+}
+
+/** A zone that is both start and end looks like the start. */
+function useFillColor(chosenZones: PurchaseSelection['zones']): Expression | string {
+  const { from, to } = useThemeContext().theme.color.zone;
+  if (!chosenZones) return 'transparent';
+  const isZone = ({ id }: TariffZone) => ['==', ['get', 'id'], id];
+  return [
+    'case',
+    isZone(chosenZones.from),
+    addOpacity(from.background, 0.6),
+    isZone(chosenZones.to),
+    addOpacity(to.background, 0.6),
+    'transparent',
+  ] as Expression;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
