@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Departures, EstimatedCall, NearestStops } from '../src/domain/transit/callTypes';
+import { measureLongest } from './measureLongest';
 
 const TICK_MS = 10_000;
 
@@ -54,31 +55,6 @@ function moveCall(call: EstimatedCall, quayId: string, index: number): Estimated
     quay: { ...call.quay, id: quayId },
     serviceJourney: { ...call.serviceJourney, id: `${call.serviceJourney.id}-${index}` },
   };
-}
-
-interface TraceEvent {
-  name: string;
-  pid: number;
-  tid: number;
-  /** Microseconds of the processor's time, which a busy machine doesn't stretch. */
-  tdur?: number;
-  args: { name?: string };
-}
-
-/** The longest of the main thread's tasks, or of the calls of scripts, while that goes on, in milliseconds. */
-async function measureLongest(event: 'RunTask' | 'FunctionCall', page: Page, action: () => Promise<void>) {
-  const browser = page.context().browser()!;
-  await browser.startTracing(page, {
-    categories: ['disabled-by-default-devtools.timeline', 'devtools.timeline'],
-  });
-  await action();
-  const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(`${await browser.stopTracing()}`);
-  const toThread = ({ pid, tid }: TraceEvent) => `${pid}/${tid}`;
-  const mainThreads = traceEvents.filter(({ args }) => args.name === 'CrRendererMain').map(toThread);
-  const durations = traceEvents
-    .filter((traced) => traced.name === event && mainThreads.includes(toThread(traced)))
-    .map(({ tdur = 0 }) => tdur / 1000);
-  return Math.max(...durations);
 }
 
 /** The longest run of scripts while times move on and new ones arrive, with 100 departures from 10 quays. */

@@ -41,6 +41,10 @@ test.each<[string, unknown[]]>([
     'ticketing',
     inTabs('TabNav_TicketingStack', 'Ticketing_RootScreen', 'TicketTabNav_AvailableFareContractsTabScreen'),
   ],
+  [
+    'purchase-callback?code=1',
+    inTabs('TabNav_TicketingStack', 'Ticketing_RootScreen', 'TicketTabNav_AvailableFareContractsTabScreen'),
+  ],
   ['widget/privacy', inTabs('TabNav_ProfileStack', 'Profile_RootScreen', 'Profile_PrivacyScreen')],
   [
     'widget/addFavoriteDeparture',

@@ -33,7 +33,10 @@ const inTab = (tab: RouteName, ...routes: Screen[]) => ({
   ],
 });
 
-/** The screens that an "orv://" link leads to. There are none for the returns of payments and logins. */
+/** Where a purchase leads back to once the traveller has paid for it. */
+export const isPaymentReturn = (url: string) => url.includes('purchase-callback');
+
+/** The screens that an "orv://" link leads to. There are none for the return of a login. */
 export const readLink = (url: string | null) =>
   url?.startsWith(PREFIX) ? getStateFromPath(url.slice(PREFIX.length)) : undefined;
 
@@ -41,6 +44,7 @@ function getStateFromPath(path: string) {
   if (path.includes('privacy')) {
     return inTab('TabNav_ProfileStack', { name: 'Profile_RootScreen' }, { name: 'Profile_PrivacyScreen' });
   }
+  if (isPaymentReturn(path)) return parsePath('ticketing', linkConfig);
   if (!path.includes('widget')) return parsePath(path, linkConfig);
   if (path.includes('addFavoriteDeparture')) {
     return inTab(
@@ -83,6 +87,6 @@ function getResultStateFromPath(path: string) {
   );
 }
 
-/** Never throws, whatever somebody has put into a link. */
+/** Never throws, whatever somebody has put into a link. A plain "+" is part of a time, not a space. */
 const readQuery = (path: string): Record<string, string | undefined> =>
-  Object.fromEntries(new URLSearchParams(path.split('?').slice(1).join('?')));
+  Object.fromEntries(new URLSearchParams(path.split('?').slice(1).join('?').replaceAll('+', '%2B')));

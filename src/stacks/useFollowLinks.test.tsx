@@ -13,6 +13,7 @@ const screens = {
   Root_TabNavigatorStack: Follower,
   Root_LoginOptionsScreen: Follower,
   Root_LoginPhoneInputScreen: () => null,
+  Root_PurchaseConfirmationScreen: () => null,
 };
 
 test.each([['Root_TabNavigatorStack'], ['Root_LoginOptionsScreen']])(
@@ -23,3 +24,12 @@ test.each([['Root_TabNavigatorStack'], ['Root_LoginOptionsScreen']])(
     expect(getOpenRoutes()).toEqual(['Root_TabNavigatorStack']);
   },
 );
+
+test('the return of a payment leads away from no purchase: it may be that of another', async () => {
+  await renderRoutes(screens, [
+    { name: 'Root_TabNavigatorStack' },
+    { name: 'Root_PurchaseConfirmationScreen' },
+  ]);
+  act(() => emitLink('orv://purchase-callback'));
+  expect(getOpenRoutes()).toHaveLength(2);
+});

@@ -16,23 +16,25 @@ import { RemoteConfigContext, type RemoteConfigContextState } from '@/core/remot
 import { AppLanguageContextProvider } from '@/core/translations/AppLanguageContext';
 import { DEFAULT_LANGUAGE, type Language } from '@/core/translations/commons';
 import { LocaleContext } from '@/core/translations/LocaleContext';
-import { createServerClock } from '@/domain/mobile-token/serverClock';
+import { getIsInspectableFromStatus } from '@/domain/mobile-token/getMobileTokenStatus';
+import { MobileTokenContext, type MobileTokenContextState } from '@/domain/mobile-token/MobileTokenContext';
+import { type ServerClock, createServerClock } from '@/domain/mobile-token/serverClock';
 import { TimeContext } from '@/domain/mobile-token/TimeContext';
-import { TicketingContext } from '@/domain/ticketing/TicketingContext';
-import type { FareContract, Reservation } from '@/domain/ticketing/types';
+import { TicketingContext, type TicketingContextState } from '@/domain/ticketing/TicketingContext';
 import { FavoritesContextProvider } from '@/features/favorites/FavoritesContext';
 import { SearchHistoryContextProvider } from '@/features/location/SearchHistoryContext';
 import { AccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
 import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
 
 /** What a test says of the traveller, and of what the operator offers. All else is as in an app that is new. */
-export interface Traveller {
+export interface Traveller extends Partial<TicketingContextState> {
   language?: Language;
   auth?: Partial<AuthContextState>;
   remoteConfig?: Partial<RemoteConfigContextState>;
   configuration?: Partial<Configuration>;
-  fareContracts?: FareContract[];
-  reservations?: Reservation[];
+  travelToken?: Partial<MobileTokenContextState>;
+  /** For tests in which time goes by. */
+  serverClock?: ServerClock;
   isScreenReaderEnabled?: boolean;
 }
 
@@ -42,13 +44,14 @@ export function Surroundings({
   auth,
   remoteConfig,
   configuration,
-  fareContracts = [],
-  reservations = [],
+  travelToken,
+  serverClock,
   isScreenReaderEnabled = false,
   children,
+  ...tickets
 }: PropsWithChildren<Traveller>) {
   const [queryClient] = useState(() => new QueryClient({ defaultOptions: { queries: { retry: false } } }));
-  const [clock] = useState(() => createServerClock(Date.now()));
+  const [clock] = useState(() => serverClock ?? createServerClock(Date.now()));
   const config = { ...defaultRemoteConfig, isLoaded: true, refresh: vi.fn(), ...remoteConfig };
   const toggles = {
     ...getFeatureTogglesFromSpecs(config, {}),
@@ -66,16 +69,18 @@ export function Surroundings({
                     value={{ ...initialConfiguration, ...configuration, resubscribeFirestoreConfig: vi.fn() }}
                   >
                     <TimeContext value={clock}>
-                      <TicketingContext value={{ fareContracts, reservations }}>
-                        <AccessibilityContext value={{ isScreenReaderEnabled }}>
-                          <PreferencesContextProvider>
-                            <FavoritesContextProvider>
-                              <SearchHistoryContextProvider>
-                                <BottomSheetContextProvider>{children}</BottomSheetContextProvider>
-                              </SearchHistoryContextProvider>
-                            </FavoritesContextProvider>
-                          </PreferencesContextProvider>
-                        </AccessibilityContext>
+                      <TicketingContext value={createTickets(tickets)}>
+                        <MobileTokenContext value={createTravelToken(travelToken)}>
+                          <AccessibilityContext value={{ isScreenReaderEnabled }}>
+                            <PreferencesContextProvider>
+                              <FavoritesContextProvider>
+                                <SearchHistoryContextProvider>
+                                  <BottomSheetContextProvider>{children}</BottomSheetContextProvider>
+                                </SearchHistoryContextProvider>
+                              </FavoritesContextProvider>
+                            </PreferencesContextProvider>
+                          </AccessibilityContext>
+                        </MobileTokenContext>
                       </TicketingContext>
                     </TimeContext>
                   </FirestoreConfigurationContext>
@@ -89,6 +94,17 @@ export function Surroundings({
   );
 }
 
+const createTickets = (tickets: Partial<TicketingContextState>): TicketingContextState => ({
+  fareContracts: [],
+  sentFareContracts: [],
+  reservations: [],
+  rejectedReservations: [],
+  isLoadingFareContracts: false,
+  isRefreshingFareContracts: false,
+  refetchFareContracts: vi.fn(),
+  ...tickets,
+});
+
 /** Nobody's, unless told otherwise. Whatever it is asked to do succeeds. */
 export const createAccount = (auth?: Partial<AuthContextState>): AuthContextState => ({
   authStatus: 'loading',
@@ -100,4 +116,27 @@ export const createAccount = (auth?: Partial<AuthContextState>): AuthContextStat
   signOut: vi.fn(async () => {}),
   debug: {},
   ...auth,
+});
+
+/** Inspected on this phone, unless told otherwise, and the only one of the account. */
+export const createTravelToken = (
+  travelToken?: Partial<MobileTokenContextState>,
+): MobileTokenContextState => ({
+  tokens: [],
+  mobileTokenStatus: 'success-and-inspectable',
+  isInspectable: getIsInspectableFromStatus(travelToken?.mobileTokenStatus ?? 'success-and-inspectable'),
+  retry: vi.fn(),
+  clearTokenAtLogout: vi.fn(async () => {}),
+  getTokenToggleDetails: vi.fn(async () => undefined),
+  debug: {
+    nativeTokenStatus: 'success',
+    nativeTokenError: null,
+    remoteTokensStatus: 'success',
+    remoteTokenError: null,
+    createToken: vi.fn(),
+    renewToken: vi.fn(),
+    removeRemoteToken: vi.fn(),
+    wipeToken: vi.fn(),
+  },
+  ...travelToken,
 });

@@ -6,12 +6,12 @@ import { expect, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import type { AuthContextState } from '@/core/auth/AuthContext';
 import { navigationRef } from '@/core/navigation/openRoute';
-import { MobileTokenContext } from '@/domain/mobile-token/MobileTokenContext';
+import { MapContextProvider } from '@/domain/mobility/MapContext';
 import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import { NotificationContextProvider } from '@/features/notifications/NotificationContext';
 import { OnboardingContextProvider, useOnboardingContext } from '@/features/onboarding/OnboardingContext';
 import { BeaconsContextProvider } from '@/features/travel-habits/BeaconsContext';
-import { Surroundings, type Traveller, createAccount } from './Surroundings';
+import { Surroundings, type Traveller, createAccount, createTravelToken } from './Surroundings';
 
 /** The operator, for tests: gets each request, such as "get /profile/v1", and its body. Unless told otherwise it never answers. */
 export const operator = vi.fn((_request: string, _body?: unknown): Promise<unknown> => new Promise(() => {}));
@@ -40,6 +40,7 @@ const holders: ComponentType<PropsWithChildren>[] = [
   NotificationContextProvider,
   BeaconsContextProvider,
   OnboardingContextProvider,
+  MapContextProvider,
   WhenLoaded,
 ];
 
@@ -55,29 +56,21 @@ export async function renderRoutes(
     userId: 'anna',
     ...auth,
   });
-  const travelToken = {
-    tokens: [],
-    mobileTokenStatus: 'staticQr' as const,
-    isInspectable: false,
-    retry: vi.fn(),
-    clearTokenAtLogout: vi.fn(async () => {}),
-  };
+  const travelToken = createTravelToken(traveller.travelToken);
   const draw = (shownAccount: AuthContextState) => (
-    <Surroundings {...traveller} auth={shownAccount}>
-      <MobileTokenContext value={travelToken}>
-        {holders.reduceRight(
-          (inner, Holder) => (
-            <Holder>{inner}</Holder>
-          ),
-          <NavigationContainer ref={navigationRef} initialState={{ routes: openRoutes }}>
-            <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-              {Object.entries(screens).map(([name, component]) => (
-                <Stack.Screen key={name} name={name} component={component} />
-              ))}
-            </Stack.Navigator>
-          </NavigationContainer>,
-        )}
-      </MobileTokenContext>
+    <Surroundings {...traveller} auth={shownAccount} travelToken={travelToken}>
+      {holders.reduceRight(
+        (inner, Holder) => (
+          <Holder>{inner}</Holder>
+        ),
+        <NavigationContainer ref={navigationRef} initialState={{ routes: openRoutes }}>
+          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+            {Object.entries(screens).map(([name, component]) => (
+              <Stack.Screen key={name} name={name} component={component} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>,
+      )}
     </Surroundings>
   );
   const { rerender } = render(draw(account));

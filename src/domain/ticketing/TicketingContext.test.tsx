@@ -1,38 +1,165 @@
-import { renderHook } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { client } from '@/core/api/client';
+import { errorReporter } from '@/platform/errorReporter';
 import { followDocument, followDocuments } from '@/platform/firebase/documents';
-import { publishDocuments } from '@/testing/publishDocuments';
 import { Surroundings } from '@/testing/Surroundings';
+import { createPeriod, createTicket, inMinutes } from './testTicket';
 import { TicketingContextProvider, useTicketingContext } from './TicketingContext';
+import type { FareContract, Reservation } from './types';
 
 vi.mock('@/platform/firebase/documents');
 
-const MINUTE = 60_000;
-
-test('a purchase is under way for an hour at most, and no longer once it has become a ticket', async () => {
+beforeEach(() => {
+  vi.clearAllMocks();
   vi.mocked(followDocument).mockReturnValue(vi.fn());
   vi.mocked(followDocuments).mockReturnValue(vi.fn());
-  const { result } = renderHook(useTicketingContext, {
+});
+
+function renderTickets(firstUser?: string) {
+  let userId = firstUser;
+  const { result, rerender } = renderHook(useTicketingContext, {
     wrapper: ({ children }) => (
-      <Surroundings auth={{ userId: 'kari' }}>
+      <Surroundings auth={{ userId }}>
         <TicketingContextProvider>{children}</TicketingContextProvider>
       </Surroundings>
     ),
   });
-  const createPurchase = (orderId: string, age: number, paymentStatus = 'CREATE') => ({
-    orderId,
-    paymentStatus,
-    created: new Date(Date.now() - age),
-  });
+  const getIds = () => result.current.fareContracts.map(({ id }) => id);
+  const getOrders = () => result.current.reservations.map(({ orderId }) => orderId);
+  const signIn = (nextUser?: string) => {
+    userId = nextUser;
+    rerender();
+  };
+  return { result, getIds, getOrders, signIn };
+}
 
-  await publishDocuments('reservations', {
-    1: createPurchase('new', MINUTE),
-    2: createPurchase('paid', MINUTE, 'CAPTURE'),
-    3: createPurchase('given up', MINUTE, 'CANCEL'),
-    4: createPurchase('old', 61 * MINUTE),
-  });
-  const getOrderIds = () => result.current.reservations.map(({ orderId }) => orderId);
-  expect(getOrderIds()).toEqual(['new', 'paid']);
-  await publishDocuments('fareContracts', { 1: { orderId: 'paid', travelRights: [] } });
-  expect(getOrderIds()).toEqual(['new']);
+const queries = {
+  own: (path: string) => path.endsWith('/fareContracts'),
+  sent: (path: string) => path.endsWith('/sentFareContracts'),
+  recent: (path: string, { isAfter = {} }) => path.endsWith('/reservations') && 'created' in isAfter,
+  rejected: (path: string, { where = {} }) => path.endsWith('/reservations') && 'paymentStatus' in where,
+};
+
+const findQuery = (name: keyof typeof queries) =>
+  vi.mocked(followDocuments).mock.calls.findLast((call) => queries[name](...call))![1];
+
+async function publish(name: keyof typeof queries, records: object[]) {
+  const documents = records.map((data, index) => ({ id: `${index}`, data: { ...data } }));
+  await act(async () => findQuery(name).onChange({ documents, isFromCache: false }));
+}
+
+const createReservation = (orderId: string, changes?: Partial<Reservation>) => ({
+  orderId,
+  created: inMinutes(-1),
+  paymentStatus: 'CREATE',
+  ...changes,
 });
+
+test('one broken ticket hides none of the others, and is reported', async () => {
+  const { getIds } = renderTickets('kari');
+  await publish('own', [
+    createTicket({ id: 'old', created: inMinutes(-90) }),
+    { ...createTicket({ id: 'broken' }), created: undefined },
+    createTicket({ id: 'new' }),
+  ]);
+  expect(getIds()).toEqual(['new', 'old']);
+  expect(errorReporter.notify).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['own', 'purchase first'],
+  ['own', 'ticket first'],
+  ['sent', 'purchase first'],
+  ['sent', 'ticket first'],
+] as const)('a purchase is gone once its ticket is there: %s, %s', async (kind, order) => {
+  const { result, getOrders } = renderTickets('kari');
+  const steps = [
+    () => publish('recent', [createReservation('1'), createReservation('2')]),
+    () => publish('rejected', [createReservation('1'), createReservation('3')]),
+    () => publish(kind, [createTicket({ orderId: '1' })]),
+  ];
+  for (const step of order === 'ticket first' ? [...steps].reverse() : steps) await step();
+  expect(getOrders()).toEqual(['2']);
+  expect(result.current.rejectedReservations).toMatchObject([{ orderId: '3' }]);
+});
+
+test('a purchase is under way for an hour at most, unless it was given up', async () => {
+  const { getOrders } = renderTickets('kari');
+  await publish('recent', [
+    createReservation('paid', { paymentStatus: 'CAPTURE' }),
+    createReservation('refused', { paymentStatus: 'REJECT' }),
+    createReservation('given up', { paymentStatus: 'CANCEL' }),
+    createReservation('paid back', { paymentStatus: 'CREDIT' }),
+    createReservation('an hour old', { created: inMinutes(-60) }),
+    createReservation('older', { created: inMinutes(-61) }),
+  ]);
+  expect(getOrders()).toEqual(['paid', 'refused', 'an hour old']);
+});
+
+test('nobody sees the tickets of another, and nobody loses their own while it is unclear who they are', async () => {
+  const { result, getIds, signIn } = renderTickets('kari');
+  const tellOldQuery = findQuery('own').onChange;
+  await publish('own', [createTicket()]);
+  await act(async () => vi.mocked(followDocument).mock.lastCall![1].onChange({ id: 'kari', debug: true }));
+  signIn(undefined);
+  expect(getIds()).toEqual(['ticket']);
+  signIn('kari');
+  expect(getIds()).toEqual(['ticket']);
+  signIn('ola');
+  expect(getIds()).toEqual([]);
+  expect(result.current.customerProfile).toBeUndefined();
+  act(() => tellOldQuery({ documents: [{ id: '1', data: { ...createTicket() } }], isFromCache: false }));
+  expect(getIds()).toEqual([]);
+});
+
+test('there may be tickets until the operator has answered, or refused to', async () => {
+  const { result, signIn } = renderTickets();
+  expect(result.current.isLoadingFareContracts).toBe(false);
+  signIn('kari');
+  expect(result.current.isLoadingFareContracts).toBe(true);
+  act(() => findQuery('sent').onError!(new Error('Refused')));
+  expect(result.current.isLoadingFareContracts).toBe(true);
+  act(() => findQuery('own').onError!(new Error('Refused')));
+  expect(result.current.isLoadingFareContracts).toBe(false);
+});
+
+const toAnswer = (...fareContracts: FareContract[]) => ({
+  // As it comes: with times as texts.
+  data: JSON.parse(JSON.stringify({ fareContracts })),
+});
+
+test('pulling down finds a ticket that has not shown up, and keeps those that are over', async () => {
+  const over = createTicket({ id: 'over', created: inMinutes(-90) }, createPeriod(-90, -30));
+  const { result, getIds, getOrders } = renderTickets('kari');
+  await publish('own', [over]);
+  await publish('recent', [createReservation('bought')]);
+  // An amount could be read as a year.
+  const bought = createTicket({ id: 'bought', orderId: 'bought', totalAmount: '2040' });
+  vi.spyOn(client, 'get').mockResolvedValueOnce(
+    toAnswer(bought, { ...bought, id: 'broken', travelRights: [] }),
+  );
+  act(() => result.current.refetchFareContracts());
+  await waitFor(() => expect(getIds()).toEqual(['bought', 'over']));
+  expect(client.get).toHaveBeenCalledWith('ticket/v4/list?availability=Available', { authWithIdToken: true });
+  expect(result.current.findFareContractById('bought')).toEqual(bought);
+  expect(getOrders()).toEqual([]);
+  await waitFor(() => expect(result.current.isRefreshingFareContracts).toBe(false));
+});
+
+test.each(['a newer list', 'another traveller'])(
+  'an answer that comes after %s is dropped',
+  async (event) => {
+    const { result, getIds, signIn } = renderTickets('kari');
+    let answer!: (response: unknown) => void;
+    vi.spyOn(client, 'get').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    act(() => result.current.refetchFareContracts());
+    await waitFor(() => expect(result.current.isRefreshingFareContracts).toBe(true));
+    if (event === 'another traveller') signIn('ola');
+    else await publish('own', [createTicket({ id: 'just paid' })]);
+    const before = getIds();
+    await act(async () => answer(toAnswer(createTicket({ id: 'old' }))));
+    await waitFor(() => expect(result.current.isRefreshingFareContracts).toBe(false));
+    expect(getIds()).toEqual(before);
+  },
+);

@@ -1,4 +1,7 @@
+import type { z } from 'zod';
+import type { UserProfile } from '@/core/configuration/types';
 import type { PaymentType } from '@/core/payment/PaymentType';
+import type { FareContractType, TravelRightType, UsedAccessType } from './schemas';
 
 export enum FareContractState {
   Unspecified = 0,
@@ -11,42 +14,35 @@ export enum FareContractState {
   Archived = 7,
 }
 
-export interface UsedAccess {
-  startDateTime: Date;
-  endDateTime: Date;
+export enum TravelRightStatus {
+  UNSPECIFIED = 0,
+  RESERVED = 1,
+  ORDERED = 2,
+  PAID_FOR = 3,
+  UNUSED = 4,
+  ACTIVATED = 5,
+  PARTIALLY_USED = 6,
+  USED = 7,
+  ARCHIVED = 8,
+  OTHER = 9,
+  CANCELLED = 20,
+  REFUNDED = 21,
 }
+
+export enum TravelRightDirection {
+  Unspecified = '0',
+  Both = '1',
+  Forwards = '2',
+  Backwards = '3',
+}
+
+export type UsedAccess = z.infer<typeof UsedAccessType>;
 
 /** What a ticket allows: one traveller's journeys from one time to another. */
-export interface TravelRight {
-  id: string;
-  customerAccountId?: string;
-  status: number;
-  fareProductRef: string;
-  startDateTime: Date;
-  endDateTime: Date;
-  userProfileRef?: string;
-  authorityRef: string;
-  tariffZoneRefs?: string[];
-  maximumNumberOfAccesses?: number;
-  numberOfUsedAccesses?: number;
-  usedAccesses?: UsedAccess[];
-}
+export type TravelRight = z.infer<typeof TravelRightType>;
 
 /** A bought ticket. */
-export interface FareContract {
-  created: Date;
-  id: string;
-  customerAccountId: string;
-  purchasedBy?: string;
-  orderId: string;
-  paymentType: string[];
-  qrCode?: string;
-  state: FareContractState;
-  totalAmount: string;
-  totalTaxAmount: string;
-  travelRights: TravelRight[];
-  version: string;
-}
+export type FareContract = z.infer<typeof FareContractType>;
 
 /** A purchase whose payment is under way or failed. */
 export interface Reservation {
@@ -55,13 +51,37 @@ export interface Reservation {
   paymentId: number;
   transactionId: number;
   paymentType: PaymentType;
+  /** "CAPTURE" is paid, "REJECT" refused; "CANCEL" and "CREDIT" were given up. */
   paymentStatus?: string;
+  /** Where it is paid. */
   url?: string;
+  /** Whom the ticket is for. */
   customerAccountId?: string;
 }
 
 export interface CustomerProfile {
   id: string;
+  /** They see what is not for everybody yet. */
   debug?: boolean;
   subAccounts?: string[];
 }
+
+export interface AvailabilityStatus {
+  availability: 'available' | 'historical' | 'invalid';
+  status: 'valid' | 'upcoming' | 'expired' | 'empty' | 'refunded' | 'cancelled' | 'unspecified' | 'invalid';
+}
+
+/** What a ticket shows. One for several journeys is "inactive" between two of them. */
+export type ValidityStatus =
+  | 'refunded'
+  | 'cancelled'
+  | 'sent'
+  | 'valid'
+  | 'upcoming'
+  | 'expired'
+  | 'inactive';
+
+export type ReservationStatus = 'approved' | 'rejected' | 'reserving';
+
+/** How many travel in a category, such as "adult". */
+export type UserProfileWithCount = UserProfile & { count: number };

@@ -1,24 +1,32 @@
-import { useTimeContext } from '@/domain/mobile-token/TimeContext';
-import { type AvailabilityStatus, getAvailabilityStatus } from './getAvailabilityStatus';
+import { useServerTimeReading } from '@/domain/mobile-token/TimeContext';
+import { getReservationStatus } from './fareContractInfo';
+import { getAvailabilityStatus } from './getAvailabilityStatus';
 import { useTicketingContext } from './TicketingContext';
+import type { AvailabilityStatus, FareContract } from './types';
 
 type Filter = Pick<AvailabilityStatus, 'availability'> & Partial<AvailabilityStatus>;
 
-/** The traveller's tickets that can be used at a time, or those that no longer can. */
-export function useFareContracts({ availability, status }: Filter, now: number) {
+function matches(fareContract: FareContract, { availability, status }: Filter, now: number) {
+  const found = getAvailabilityStatus(fareContract, now);
+  return found.availability === availability && (!status || found.status === status);
+}
+
+/** The traveller's own tickets that can be used now or later, say. Draws again when one comes in or drops out. */
+export function useFareContracts(filter: Filter) {
   const { fareContracts } = useTicketingContext();
-  return {
-    fareContracts: fareContracts.filter((fareContract) => {
-      const found = getAvailabilityStatus(fareContract, now);
-      return found.availability === availability && (!status || found.status === status);
-    }),
-  };
+  // One digit for each ticket: a text is easily compared each second.
+  const found = useServerTimeReading((now) =>
+    fareContracts.map((fareContract) => Number(matches(fareContract, filter, now))).join(''),
+  );
+  return { fareContracts: fareContracts.filter((_, index) => found[index] === '1') };
 }
 
 /** Whether the traveller would lose a ticket, or one that is being paid for. */
 export function useHasReservationOrAvailableFareContract() {
   const { reservations } = useTicketingContext();
-  const { serverNow } = useTimeContext();
-  const { fareContracts } = useFareContracts({ availability: 'available' }, serverNow);
-  return fareContracts.length > 0 || reservations.some(({ paymentStatus }) => paymentStatus !== 'REJECT');
+  const { fareContracts } = useFareContracts({ availability: 'available' });
+  return (
+    fareContracts.length > 0 ||
+    reservations.some((reservation) => getReservationStatus(reservation) !== 'rejected')
+  );
 }

@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/translations/commons';
 import { DashboardTexts } from '@/core/translations/DashboardTexts';
 import { dictionary } from '@/core/translations/dictionary';
 import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
-import { CompactFareContracts } from '@/features/fare-contracts/CompactFareContracts';
+import { CompactFareContracts, type TicketComponent } from '@/features/fare-contracts/CompactFareContracts';
 import { FavoriteChips } from '@/features/favorites/FavoriteChips';
 import { Announcements } from '@/features/messages/announcements/Announcements';
 import { GlobalMessageContextEnum } from '@/features/messages/global-messages/types';
@@ -19,7 +19,7 @@ import { DeparturesWidget } from './favourite-departures/DeparturesWidget';
 import { useDashboardPlaces } from './search/useDashboardPlaces';
 
 /** The first screen of the travel search: where to, and what matters today. */
-export function Dashboard_RootScreen() {
+export function Dashboard_RootScreen({ Ticket }: { Ticket: TicketComponent }) {
   const { t } = useTranslation();
   const { theme } = useThemeContext();
   const styles = useStyles();
@@ -72,6 +72,7 @@ export function Dashboard_RootScreen() {
           <Announcements />
           {isTicketingEnabled ? (
             <CompactFareContracts
+              Ticket={Ticket}
               onPressDetails={(fareContractId) =>
                 openRoute('Root_FareContractDetailsScreen', { fareContractId })
               }
@@ -101,7 +102,8 @@ export function Dashboard_RootScreen() {
 
 const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
   page: { flex: 1, backgroundColor: color.background.accent[0].background },
-  body: { flex: 1 },
+  // In a low window the drawing would stand on the messages above.
+  body: { flex: 1, overflow: 'hidden' },
   background: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 250 },
   content: { gap: spacing.large, paddingBottom: spacing.large },
   searchHeader: { gap: spacing.medium, backgroundColor: color.background.accent[0].background },

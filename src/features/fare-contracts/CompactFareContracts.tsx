@@ -1,26 +1,54 @@
+import type { ComponentType } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { DashboardTexts } from '@/core/translations/DashboardTexts';
 import { dictionary } from '@/core/translations/dictionary';
+import { useFareContracts } from '@/domain/ticketing/useFareContracts';
+import { usePreparedCodes } from '@/platform/codes/usePreparedCodes';
 import { Button } from '@/ui/components/Button';
 import { ContentHeading } from '@/ui/components/ContentHeading';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
+import type { CompactFareContractInfoProps } from './card/CompactFareContractInfo';
+
+/** What is large waits until the screen that the app opens with is drawn. */
+const FIRST_SCREEN_MS = 2000;
+
+export type TicketComponent = ComponentType<CompactFareContractInfoProps>;
 
 interface CompactFareContractsProps {
+  /** Draws one of them. */
+  Ticket: TicketComponent;
   onPressDetails: (fareContractId: string) => void;
   onPressBuy: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The way to the tickets from the travel search. */
-export function CompactFareContracts({ onPressBuy, style }: CompactFareContractsProps) {
+/** The tickets that are valid now, in short, or else the way to buy one. */
+export function CompactFareContracts({
+  Ticket,
+  onPressDetails,
+  onPressBuy,
+  style,
+}: CompactFareContractsProps) {
   const { t } = useTranslation();
   const { theme } = useThemeContext();
   const styles = useStyles();
+  const { fareContracts } = useFareContracts({ availability: 'available', status: 'valid' });
+  usePreparedCodes(fareContracts.length > 0, FIRST_SCREEN_MS);
   return (
     <View style={[styles.column, style]}>
       <ContentHeading text={t(dictionary.navigation.ticketing)} color={theme.color.background.accent[0]} />
-      <Button expanded text={t(DashboardTexts.buyButton)} onPress={onPressBuy} testID="buyTicketsButton" />
+      {fareContracts.length === 0 ? (
+        <Button expanded text={t(DashboardTexts.buyButton)} onPress={onPressBuy} testID="buyTicketsButton" />
+      ) : null}
+      {fareContracts.map((fareContract, index) => (
+        <Ticket
+          key={fareContract.id}
+          fareContract={fareContract}
+          onPressDetails={() => onPressDetails(fareContract.id)}
+          testID={`fareContract${index}`}
+        />
+      ))}
     </View>
   );
 }

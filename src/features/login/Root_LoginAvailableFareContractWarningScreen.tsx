@@ -5,7 +5,6 @@ import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { useTranslation } from '@/core/translations/commons';
 import { LoginTexts } from '@/core/translations/LoginTexts';
-import { useTimeContext } from '@/domain/mobile-token/TimeContext';
 import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import { useFareContracts } from '@/domain/ticketing/useFareContracts';
 import { FareContractOrReservation } from '@/features/fare-contracts/FareContractOrReservation';
@@ -27,9 +26,8 @@ export function Root_LoginAvailableFareContractWarningScreen({ navigation }: Pro
   const { theme } = useThemeContext();
   const styles = useStyles();
   const { enable_vipps_login: isVippsLoginEnabled } = useRemoteConfigContext();
-  const { serverNow } = useTimeContext();
   const { reservations } = useTicketingContext();
-  const { fareContracts } = useFareContracts({ availability: 'available' }, serverNow);
+  const { fareContracts } = useFareContracts({ availability: 'available' });
   const isOnlyReserved = fareContracts.length === 0 && reservations.length > 0;
   const ticketToLose = fareContracts[0] ?? reservations[0];
 
@@ -63,7 +61,6 @@ export function Root_LoginAvailableFareContractWarningScreen({ navigation }: Pro
           <FareContractOrReservation
             fcOrReservation={ticketToLose}
             index={0}
-            now={serverNow}
             isStatic
             onPressFareContract={() => undefined}
           />

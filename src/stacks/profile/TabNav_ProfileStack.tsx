@@ -6,7 +6,7 @@ import { Profile_DesignSystemScreen } from '@/features/debug/Profile_DesignSyste
 import { Profile_FareContractsScreen } from '@/features/debug/Profile_FareContractsScreen';
 import { FavoriteDeparturesScreenComponent } from '@/features/favorites/FavoriteDeparturesScreenComponent';
 import { Profile_TravelTokenScreen } from '@/features/mobile-token/Profile_TravelTokenScreen';
-import { Profile_BonusScreen } from '@/features/mobility/Profile_BonusScreen';
+import { Profile_BonusScreen } from '@/features/mobility/bonus/Profile_BonusScreen';
 import { Profile_AppearanceScreen } from '@/features/profile/Profile_AppearanceScreen';
 import { Profile_DefaultUserProfileScreen } from '@/features/profile/Profile_DefaultUserProfileScreen';
 import { Profile_DeleteProfileScreen } from '@/features/profile/Profile_DeleteProfileScreen';
@@ -20,7 +20,7 @@ import { Profile_RootScreen } from '@/features/profile/Profile_RootScreen';
 import { Profile_SelectStartScreenScreen } from '@/features/profile/Profile_SelectStartScreenScreen';
 import { Profile_SortFavoritesScreen } from '@/features/profile/Profile_SortFavoritesScreen';
 import { Profile_TicketHistorySelectionScreen } from '@/features/profile/Profile_TicketHistorySelectionScreen';
-import { Profile_PaymentMethodsScreen } from '@/features/purchase/Profile_PaymentMethodsScreen';
+import { Profile_PaymentMethodsScreen } from '@/features/purchase/payment-methods/Profile_PaymentMethodsScreen';
 import { Profile_TravelAidInformationScreen } from '@/features/travel-aid/Profile_TravelAidInformationScreen';
 import { Profile_TravelAidScreen } from '@/features/travel-aid/Profile_TravelAidScreen';
 import { screenLayout } from '../lazyScreen';

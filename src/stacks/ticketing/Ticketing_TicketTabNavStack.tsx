@@ -2,10 +2,9 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import type { TicketTabRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
 import { TicketingTexts } from '@/core/translations/TicketingTexts';
-import { useTimeContext } from '@/domain/mobile-token/TimeContext';
 import { useFareContracts } from '@/domain/ticketing/useFareContracts';
 import { TicketTabNav_AvailableFareContractsTabScreen } from '@/features/fare-contracts/TicketTabNav_AvailableFareContractsTabScreen';
-import { TicketTabNav_PurchaseTabScreen } from '@/features/purchase/TicketTabNav_PurchaseTabScreen';
+import { TicketTabNav_PurchaseTabScreen } from '@/features/purchase/tab/TicketTabNav_PurchaseTabScreen';
 import { screenLayout } from '../lazyScreen';
 import { TabBar } from './TabBar';
 
@@ -14,8 +13,7 @@ const Tabs = createMaterialTopTabNavigator<TicketTabRouteParams>();
 /** Buying tickets and the traveller's own ones, which come first for whoever has any. */
 export function Ticketing_TicketTabNavStack() {
   const { t } = useTranslation();
-  const { serverNow } = useTimeContext();
-  const { fareContracts } = useFareContracts({ availability: 'available' }, serverNow);
+  const { fareContracts } = useFareContracts({ availability: 'available' });
   return (
     <Tabs.Navigator
       screenLayout={screenLayout}

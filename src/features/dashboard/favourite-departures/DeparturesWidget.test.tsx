@@ -74,8 +74,9 @@ const createFavorite = (id: string, visibleOnDashboard: boolean): FavoriteDepart
 
 test('the nearest stop comes first, with the five lines that leave first', async () => {
   const lines = [40, 10, 70, 30, 60, 20, 50].map((minute) => createLine(`L${minute}`, minute));
+  const lineIds = ['gone', '8', '9', ...lines.map(({ lineInfo }) => lineInfo!.lineId)];
   openWidget(
-    [createFavorite('1', true)],
+    lineIds.map((id) => createFavorite(id, true)),
     createStop('Langt borte', 62.9, createLine('9', 5)),
     createStop('Nær', 62.41, createLine('gone', -3), ...lines),
     createStop('Tomt', 62.42, createLine('gone', -3)),
@@ -93,13 +94,17 @@ test('the nearest stop comes first, with the five lines that leave first', async
   ]);
 });
 
-test('a chip opens its own departure, also when one before it has left', async () => {
+test('a chip opens its own departure, and the line its next one, also when one before them has left', async () => {
   openWidget([createFavorite('1', true)], createStop('Torget', 62.41, createLine('1', -3, 5, 15)));
   fireEvent.click(await screen.findByTestId('depTime2'));
   expect(screen.queryByTestId('depTime0')).toBeNull();
   const [items, index] = onPressDeparture.mock.lastCall!;
   expect(items).toHaveLength(3);
   expect(items[index]).toMatchObject({ serviceJourneyId: '1 in 15', fromStopPosition: 3 });
+
+  fireEvent.click(screen.getByTestId('lineItem0'));
+  const [lineItems, lineIndex] = onPressDeparture.mock.lastCall!;
+  expect(lineItems[lineIndex]).toMatchObject({ serviceJourneyId: '1 in 5' });
 });
 
 test('what the dashboard shows changes only when the choice is saved', async () => {

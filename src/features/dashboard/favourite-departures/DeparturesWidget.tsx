@@ -80,7 +80,7 @@ export function DeparturesWidget({
 function sortByDistance(stopPlaceGroups: StopPlaceGroup[], location: Location | null) {
   if (!location) return stopPlaceGroups;
   const getRank = ({ stopPlace }: StopPlaceGroup) => getDistanceFrom(location, stopPlace) ?? -1;
-  return stopPlaceGroups.toSorted((a, b) => getRank(a) - getRank(b));
+  return [...stopPlaceGroups].sort((a, b) => getRank(a) - getRank(b));
 }
 
 function NoFavourites({ onPressAdd }: { onPressAdd: () => void }) {

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logToBugsnag } from '@/core/error-reporting/errorReporting';
@@ -36,7 +36,11 @@ export function useDashboardPlaces() {
     setParams({ toLocation: undefined });
     openRoute('Dashboard_TripSearchScreen', { fromLocation: from, toLocation: to, searchTime: undefined });
   });
-  useEffect(() => handOver(), [from, to]);
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    // The position may become known while the traveller is on another tab.
+    if (isInFront) handOver();
+  }, [from, to, isInFront]);
 
   return {
     from,

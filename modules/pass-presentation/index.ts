@@ -1,0 +1,2 @@
+/** Only iPhones bring up their wallet by themselves. */
+export const keepWalletAway = () => () => undefined;

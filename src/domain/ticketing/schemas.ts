@@ -1,0 +1,51 @@
+import { z } from 'zod';
+import { FareContractState, TravelRightDirection, TravelRightStatus } from './types';
+
+/** One journey with a ticket for several. */
+export const UsedAccessType = z.object({ startDateTime: z.date(), endDateTime: z.date() });
+
+export const TravelRightType = z.object({
+  id: z.string(),
+  customerAccountId: z.string().optional(),
+  status: z.enum(TravelRightStatus),
+  fareProductRef: z.string(),
+  startDateTime: z.date(),
+  endDateTime: z.date(),
+  usageValidityPeriodRef: z.string().optional(),
+  /** Who travels: a category such as "adult". */
+  userProfileRef: z.string().optional(),
+  authorityRef: z.string(),
+  /** From the first to the last. */
+  tariffZoneRefs: z.array(z.string()).optional(),
+  fareZoneRefs: z.array(z.string()).optional(),
+  /** A boat ticket is valid between two harbours. */
+  startPointRef: z.string().optional(),
+  endPointRef: z.string().optional(),
+  direction: z.enum(TravelRightDirection).optional(),
+  /** Only carnets have it. */
+  maximumNumberOfAccesses: z.number().optional(),
+  numberOfUsedAccesses: z.number().optional(),
+  usedAccesses: z.array(UsedAccessType).optional(),
+  schoolName: z.string().optional(),
+  travelerName: z.string().optional(),
+});
+
+export const FareContractType = z.object({
+  created: z.date(),
+  id: z.string(),
+  /** Who travels with it. */
+  customerAccountId: z.string(),
+  orderId: z.string(),
+  /** Of a trip with a shared scooter. */
+  bookingId: z.guid().optional(),
+  /** As the operator names them, in any case. */
+  paymentType: z.array(z.string()),
+  /** What an inspector scans when there is no travel token. */
+  qrCode: z.string().optional(),
+  state: z.enum(FareContractState),
+  totalAmount: z.string(),
+  totalTaxAmount: z.string(),
+  travelRights: z.array(TravelRightType).min(1),
+  version: z.string(),
+  purchasedBy: z.string().optional(),
+});

@@ -1,0 +1,111 @@
+import type { AxiosRequestConfig } from 'axios';
+import { get, post, put } from '@/core/api/requests';
+import type { PreassignedFareProduct } from '@/core/configuration/types';
+import type { PaymentType } from '@/core/payment/PaymentType';
+import { parseDate } from '@/core/utils/dates';
+import type { TicketRecipient } from '@/features/purchase/types';
+import type {
+  BackendRecentFareContract,
+  Offer,
+  OfferReservation,
+  OfferSearchKind,
+  OfferSearchRequest,
+} from './offerTypes';
+import { FareContractType } from './schemas';
+import type { FareContract } from './types';
+
+const withIdToken = { authWithIdToken: true };
+
+// Tickets that the traveller holds
+
+/** The records that are no tickets are left out. */
+export async function getFareContracts(availability: 'available' | 'historical'): Promise<FareContract[]> {
+  const name = availability === 'available' ? 'Available' : 'Historical';
+  const { fareContracts } = await get<{ fareContracts: unknown[] }>(
+    `ticket/v4/list?availability=${name}`,
+    withIdToken,
+  );
+  return fareContracts.map((record) => readTimes(record)).filter(isFareContract);
+}
+
+const isFareContract = (record: unknown): record is FareContract =>
+  FareContractType.safeParse(record).success;
+
+const TIMES = ['created', 'startDateTime', 'endDateTime'];
+
+/** Only what is known to be a time becomes one: an amount of "2040" could be read as a year. */
+function readTimes(value: unknown, field = ''): unknown {
+  if (Array.isArray(value)) return value.map((item) => readTimes(item));
+  if (typeof value === 'string') return TIMES.includes(field) ? parseDate(value) : value;
+  if (!value || typeof value !== 'object') return value;
+  return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, readTimes(item, key)]));
+}
+
+/** Starts a ticket before its time. */
+export const activateFareContractNow = (fareContractId: string) =>
+  put('ticket/v4/start-time', { fareContractId }, withIdToken);
+
+/** Starts a journey of a carnet. */
+export const consumeCarnet = (fareContractId: string) =>
+  post('ticket/v4/consume', { fareContractId }, withIdToken);
+
+export const getRefundOptions = (orderId: string) =>
+  get<{ is_refundable: boolean }>(`sales/v1/refund/options/${encodeURIComponent(orderId)}`, withIdToken);
+
+export const refundFareContract = (orderId: string) => post('sales/v1/refund', { orderId }, withIdToken);
+
+export const sendReceipt = (receipt: { order_id: string; order_version: number; email_address: string }) =>
+  post<{ reference: string }>('ticket/v3/receipt', receipt);
+
+export const listRecentFareContracts = () =>
+  get<BackendRecentFareContract[]>('ticket/v3/recent', withIdToken);
+
+// Tickets that are for sale
+
+export const getFareProducts = () => get<PreassignedFareProduct[]>('product/v1', withIdToken);
+
+export const searchOffers = (
+  kind: OfferSearchKind,
+  request: OfferSearchRequest,
+  options?: AxiosRequestConfig,
+) => post<Offer[]>(`ticket/v3/search/${kind}`, request, options);
+
+interface ReserveOffersInput {
+  /** One for each kind of traveller. */
+  offers: { count: number; offer_id: string }[];
+  paymentType: PaymentType;
+  /** The stored card to pay with. */
+  recurringPaymentId?: number;
+  shouldSavePaymentMethod: boolean;
+  scaExemption: boolean;
+  /** Whom the ticket is for. */
+  customerAccountId?: string;
+  /** The buyer's. */
+  phoneNumber?: string;
+  autoSale: boolean;
+  recipient?: Pick<TicketRecipient, 'name' | 'phoneNumber'>;
+}
+
+/** Starts a purchase. A recipient with a name is saved for the next time. */
+export const reserveOffers = ({ recipient, ...purchase }: ReserveOffersInput) =>
+  post<OfferReservation>(
+    'ticket/v3/reserve',
+    {
+      payment_redirect_url: 'orv://purchase-callback',
+      offers: purchase.offers,
+      payment_type: purchase.paymentType,
+      store_payment: purchase.shouldSavePaymentMethod,
+      recurring_payment_id: purchase.recurringPaymentId,
+      sca_exemption: purchase.scaExemption,
+      customer_account_id: purchase.customerAccountId,
+      auto_sale: purchase.autoSale,
+      phone_number: purchase.phoneNumber,
+      store_alias: recipient?.name
+        ? { alias: recipient.name, phone_number: recipient.phoneNumber }
+        : undefined,
+    },
+    withIdToken,
+  );
+
+export const cancelPayment = (paymentId: number, transactionId: number) =>
+  put(`ticket/v3/payments/${paymentId}/transactions/${transactionId}/cancel`, {}, withIdToken);

@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { useTranslation } from '@/core/translations/commons';
+import type { FareContract } from '@/domain/ticketing/types';
+import { useFareContractInfo } from '@/domain/ticketing/useFareContractInfo';
+import { useFareProduct } from '@/domain/ticketing/useFareProduct';
+import { useTravellerTexts } from '@/domain/ticketing/useTravellerTexts';
+import { getTransportModeText } from '@/ui/components/getTransportModeText';
+import { type SectionItemProps, useSectionItem } from '@/ui/components/sections/useSectionItem';
+import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { InspectionSymbol } from '../inspection/InspectionSymbol';
+import { CarnetFooter, MAX_ACCESSES_FOR_CARNET_FOOTER } from '../parts/CarnetFooter';
+import { FareContractDetailItem } from '../parts/FareContractDetailItem';
+import { FareContractFromTo } from '../parts/FareContractFromTo';
+import { SentToPhoneNumberMessageBox } from './SentToPhoneNumberMessageBox';
+
+/** Where, by what and for whom a ticket is valid. */
+export function TravelInfoSectionItem({ fc, ...props }: SectionItemProps & { fc: FareContract }) {
+  const { t } = useTranslation();
+  const { theme } = useThemeContext();
+  const styles = useStyles();
+  const { topContainer } = useSectionItem(props);
+  const { fareProduct, config } = useFareProduct(fc);
+  const travellers = useTravellerTexts(fc);
+  const { validityStatus, maximumNumberOfAccesses, numberOfUsedAccesses } = useFareContractInfo(fc);
+  const isSent = validityStatus === 'sent';
+  const transportModes = config ? [getTransportModeText(config.transportModes, t)] : [];
+  return (
+    <View style={[topContainer, styles.item]}>
+      <View style={styles.row}>
+        <View style={styles.facts}>
+          <FareContractFromTo fc={fc} mode="small" backgroundColor={theme.color.background.neutral[0]} />
+          <FareContractDetailItem content={[...transportModes, ...travellers]} />
+        </View>
+        {isSent || validityStatus === 'valid' ? (
+          <InspectionSymbol preassignedFareProduct={fareProduct} sentTicket={isSent} />
+        ) : null}
+      </View>
+      <SentToPhoneNumberMessageBox fc={fc} />
+      {maximumNumberOfAccesses !== undefined && maximumNumberOfAccesses <= MAX_ACCESSES_FOR_CARNET_FOOTER ? (
+        <CarnetFooter
+          active={validityStatus === 'valid'}
+          maximumNumberOfAccesses={maximumNumberOfAccesses}
+          numberOfUsedAccesses={numberOfUsedAccesses ?? 0}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  item: { gap: spacing.large },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium },
+  facts: { flex: 1, gap: spacing.small },
+}));

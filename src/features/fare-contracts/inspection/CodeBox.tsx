@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import { SvgText } from '@/platform/codes/SvgText';
+import { StyleSheet } from '@/ui/theme';
+
+/** Scanners need it around a code, in the dark theme too. */
+export const WHITE = '#ffffff';
+
+interface CodeBoxProps {
+  svg: string;
+  size: 'small' | 'wide' | 'enlarged';
+}
+
+export function CodeBox({ svg, size }: CodeBoxProps) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.box, styles[size]]}>
+      <SvgText svg={svg} />
+    </View>
+  );
+}
+
+const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  box: { width: '100%', aspectRatio: 1, alignSelf: 'center', backgroundColor: WHITE },
+  small: { maxWidth: 125 },
+  wide: { maxHeight: 275, padding: spacing.large },
+  enlarged: { maxWidth: 250 },
+}));

@@ -1,0 +1,71 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { MobileTokenStatus } from '@/domain/mobile-token/types';
+import { createTicket } from '@/domain/ticketing/testTicket';
+import { FareContractState } from '@/domain/ticketing/types';
+import { renderAztec, renderQr } from '@/platform/codes/encoder';
+import { getBrightness, restoreBrightness, setBrightness } from '@/platform/screenBrightness';
+import { renderScreen } from '@/testing/renderScreen';
+import { Surroundings } from '@/testing/Surroundings';
+import { Barcode } from './Barcode';
+import { StaticCode } from './StaticCode';
+
+vi.mock('@/platform/screenBrightness', () => ({
+  getBrightness: vi.fn(async () => 0.4),
+  setBrightness: vi.fn(async () => {}),
+  restoreBrightness: vi.fn(async () => {}),
+}));
+
+beforeEach(() => void vi.clearAllMocks());
+
+const ticket = createTicket();
+
+const getDrawing = (code: HTMLElement) => decodeURIComponent(code.querySelector('img')?.src ?? '');
+
+test.each<[MobileTokenStatus, ((text: string) => string) | undefined]>([
+  ['success-and-inspectable', renderAztec],
+  ['fallback', renderAztec],
+  ['staticQr', renderQr],
+  ['success-not-inspectable', undefined],
+  ['error', undefined],
+  ['loading', undefined],
+])("the ticket's own code with the travel token at %s", async (mobileTokenStatus, encode) => {
+  renderScreen(<Barcode validityStatus="valid" fc={ticket} />, { travelToken: { mobileTokenStatus } });
+  await waitFor(() => expect(setBrightness).toHaveBeenCalled());
+  if (encode)
+    expect(getDrawing(await screen.findByTestId('staticBarcode'))).toContain(encode(ticket.qrCode!));
+  else expect(screen.queryByTestId('staticBarcode')).toBeNull();
+});
+
+test('the screen is bright as long as the code is in front, and then as it was', async () => {
+  const { unmount } = renderScreen(<Barcode validityStatus="valid" fc={ticket} />);
+  await waitFor(() => expect(setBrightness).toHaveBeenCalledWith(1));
+  unmount();
+  await waitFor(() => expect(restoreBrightness).toHaveBeenCalledWith(0.4));
+});
+
+test('a code that is gone before the level is known leaves the screen alone', async () => {
+  let tellLevel = (_level: number) => {};
+  vi.mocked(getBrightness).mockReturnValueOnce(new Promise((resolve) => (tellLevel = resolve)));
+  const { unmount } = renderScreen(<Barcode validityStatus="valid" fc={ticket} />);
+  await waitFor(() => expect(getBrightness).toHaveBeenCalled());
+  unmount();
+  tellLevel(0.4);
+  // The next code waits for its turn.
+  renderScreen(<Barcode validityStatus="valid" fc={ticket} />);
+  await waitFor(() => expect(setBrightness).toHaveBeenCalledOnce());
+  expect(restoreBrightness).not.toHaveBeenCalled();
+});
+
+test('the enlarged code goes away with the ticket', async () => {
+  const draw = (state: FareContractState) => (
+    <Surroundings fareContracts={[{ ...ticket, state }]}>
+      <StaticCode kind="qr" fc={ticket} />
+    </Surroundings>
+  );
+  const { rerender } = render(draw(FareContractState.Activated));
+  fireEvent.click(await screen.findByTestId('staticBarcode'));
+  await screen.findByTestId('staticBigBarcode');
+  rerender(draw(FareContractState.Refunded));
+  await waitFor(() => expect(screen.queryByTestId('staticBigBarcode')).toBeNull());
+});

@@ -1,0 +1,82 @@
+import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
+import { findReferenceDataById, getReferenceDataName } from '@/core/configuration/referenceData';
+import { useTranslation } from '@/core/translations/commons';
+import { dictionary } from '@/core/translations/dictionary';
+import { FareContractTexts } from '@/core/translations/FareContractTexts';
+import { type FareContract, TravelRightDirection } from '@/domain/ticketing/types';
+import { useFareProduct } from '@/domain/ticketing/useFareProduct';
+import { useHarbors } from '@/domain/transit/harbors/useHarbors';
+import { BorderedFromToBox, type BoxLook } from './BorderedFromToBox';
+import { type Places, type RepeatablePurchase, findPlacesOfPurchase, findPlacesOfTicket } from './findPlaces';
+
+type FareContractFromToProps = BoxLook & ({ fc: FareContract } | { rfc: RepeatablePurchase });
+
+/** Where a ticket is valid, or one that can be bought again. Nothing when that can't be told. */
+export const FareContractFromTo = (props: FareContractFromToProps) =>
+  'rfc' in props ? <PurchaseFromTo {...props} /> : <TicketFromTo {...props} />;
+
+function TicketFromTo({ fc, ...look }: BoxLook & { fc: FareContract }) {
+  const { config } = useFareProduct(fc);
+  return <FromTo places={findPlacesOfTicket(fc, config)} look={look} />;
+}
+
+function PurchaseFromTo({ rfc, ...look }: BoxLook & { rfc: RepeatablePurchase }) {
+  const { fareProductTypeConfigs } = useFirestoreConfigurationContext();
+  const config = fareProductTypeConfigs.find(({ type }) => type === rfc.preassignedFareProduct.type);
+  return <FromTo places={findPlacesOfPurchase(rfc, config)} look={look} />;
+}
+
+function FromTo({ places, look }: { places?: Places; look: BoxLook }) {
+  switch (places?.kind) {
+    case 'school':
+      return <SchoolFromTo {...places} {...look} />;
+    case 'harbors':
+      return <HarborsFromTo {...places} {...look} />;
+    case 'zones':
+      return <ZonesFromTo {...places} {...look} />;
+    default:
+      return null;
+  }
+}
+
+function SchoolFromTo({ schoolName, ...look }: BoxLook & { schoolName: string }) {
+  const { t } = useTranslation();
+  return (
+    <BorderedFromToBox
+      {...look}
+      fromText={t(FareContractTexts.school.home)}
+      toText={schoolName}
+      direction={TravelRightDirection.Both}
+    />
+  );
+}
+
+function HarborsFromTo({
+  startPointRef,
+  endPointRef,
+  ...box
+}: BoxLook & { startPointRef: string; endPointRef?: string; direction: TravelRightDirection }) {
+  const { data: harbors } = useHarbors();
+  const getName = (harborId?: string) => harbors.find(({ id }) => id === harborId)?.name;
+  const fromText = getName(startPointRef);
+  return fromText ? <BorderedFromToBox {...box} fromText={fromText} toText={getName(endPointRef)} /> : null;
+}
+
+function ZonesFromTo({ tariffZoneRefs, ...look }: BoxLook & { tariffZoneRefs: string[] }) {
+  const { t, language } = useTranslation();
+  const { tariffZones } = useFirestoreConfigurationContext();
+  const [fromId, toId] = [tariffZoneRefs[0]!, tariffZoneRefs.at(-1)!];
+  const getText = (zoneId: string) => {
+    const zone = findReferenceDataById(tariffZones, zoneId);
+    return zone && `${t(dictionary.zone)} ${getReferenceDataName(zone, language)}`;
+  };
+  const fromText = getText(fromId);
+  return fromText ? (
+    <BorderedFromToBox
+      {...look}
+      fromText={fromText}
+      toText={toId === fromId ? undefined : getText(toId)}
+      direction={TravelRightDirection.Both}
+    />
+  ) : null;
+}

@@ -1,0 +1,55 @@
+import { screen } from '@testing-library/react';
+import type { ReactElement } from 'react';
+import { expect, test, vi } from 'vitest';
+import { createPeriod, createTicket } from '@/domain/ticketing/testTicket';
+import type { Reservation } from '@/domain/ticketing/types';
+import { renderRoutes } from '@/testing/renderRoutes';
+import type { Traveller } from '@/testing/Surroundings';
+import { TicketHistoryScreenComponent } from './TicketHistoryScreenComponent';
+import { TicketTabNav_AvailableFareContractsTabScreen } from './TicketTabNav_AvailableFareContractsTabScreen';
+
+const createPurchase = (orderId: string, customerAccountId: string, paymentStatus: string): Reservation => ({
+  orderId,
+  customerAccountId,
+  paymentStatus,
+  paymentId: 1,
+  transactionId: 1,
+  paymentType: 3,
+  created: new Date(),
+});
+
+const tickets: Partial<Traveller> = {
+  fareContracts: [
+    createTicket({ id: 'valid', orderId: 'VALID' }),
+    createTicket({ id: 'over', orderId: 'OVER' }, createPeriod(-120, -60)),
+  ],
+  sentFareContracts: [createTicket({ id: 'sent', orderId: 'SENT', customerAccountId: 'kari' })],
+  reservations: [createPurchase('MINE', 'anna', 'CREATE'), createPurchase('FOR KARI', 'kari', 'CREATE')],
+  rejectedReservations: [createPurchase('REJECTED', 'anna', 'REJECT')],
+};
+
+const open = (page: ReactElement, traveller: Traveller) =>
+  renderRoutes({ Page: () => page }, [{ name: 'Page' }], traveller);
+
+test.each([
+  ['historical' as const, 'anna', ['REJECTED'], /^Utløpt /],
+  ['sent' as const, 'anna', ['FOR KARI'], /^Sendt/],
+  // The account isn't known yet.
+  ['sent' as const, undefined, [], /^Sendt/],
+])('the history of %s tickets, for the account %s', async (mode, abtCustomerId, purchases, validity) => {
+  await open(<TicketHistoryScreenComponent mode={mode} onPressFareContract={vi.fn()} />, {
+    ...tickets,
+    auth: { abtCustomerId },
+  });
+  expect(await screen.findAllByText(validity)).toHaveLength(1);
+  const orders = screen.queryAllByText(/Ordre-ID/).map(({ textContent }) => textContent);
+  expect(orders).toEqual(purchases.map((orderId) => `Ordre-ID: ${orderId}`));
+});
+
+test.each([
+  ['Ingen aktive billetter', false, 1],
+  ['Ingen aktive billetter', true, 0],
+])('"%s" while nobody has answered: %s', async (text, isLoadingFareContracts, count) => {
+  await open(<TicketTabNav_AvailableFareContractsTabScreen />, { isLoadingFareContracts });
+  expect(screen.queryAllByText(text)).toHaveLength(count);
+});

@@ -1,0 +1,1 @@
+export { keepWalletAway } from '../../modules/pass-presentation';
