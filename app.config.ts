@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import permissionTexts from './plugins/permissionTexts.json';
+import release from './src/platform/release.json';
 
 const createFont = (file: string, weight: number) => ({
   path: `./node_modules/@expo-google-fonts/roboto/${file}.ttf`,
@@ -16,13 +17,13 @@ const notificationLook = {
 const config: ExpoConfig = {
   name: 'Orv',
   slug: 'orv',
-  version: '1.66', // As in src/platform/appVersion.ts.
+  version: release.version,
   scheme: 'orv',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './assets/icon.png',
   platforms: ['ios', 'android', 'web'],
-  // Why iOS asks for a permission. Camera, microphone and photos belong to the support chat.
+  // Why iOS asks for a permission. Microphone and photos belong to the support chat.
   locales: permissionTexts,
   ios: {
     bundleIdentifier: 'no.kelvora.store',
@@ -82,6 +83,8 @@ const config: ExpoConfig = {
         dark: { image: './assets/splash-dark.png', backgroundColor: '#0b0d0f' },
       },
     ],
+    // It keeps the texts of the permissions above. Nothing here records sound.
+    ['expo-camera', { recordAudioAndroid: false }],
     ['expo-location', { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false }],
     'expo-localization',
     [

@@ -33,7 +33,7 @@ const folders = {
 
 const sdks = {
   regex:
-    '^(expo|firebase|@react-native-firebase|@rnmapbox|maplibre-gl|@bugsnag|posthog-react-native|@intercom|@react-native-async-storage)\\b',
+    '^(expo|firebase|@react-native-firebase|@rnmapbox|maplibre-gl|@bugsnag|posthog-react-native|bwip-js|jsqr|@intercom|@react-native-async-storage)\\b',
   message: 'Outside SDKs stand behind a module in src/platform.',
 };
 

@@ -1,2 +1,4 @@
+import release from './release.json';
+
 /** The release that travellers see. */
-export const appVersion = '1.66';
+export const appVersion = release.version;

@@ -4,6 +4,7 @@ import type { PaymentType } from '@/core/payment/PaymentType';
 import { useResubscribeToggle } from '@/core/utils/useResubscribeToggle';
 import { followDocuments } from '@/platform/firebase/documents';
 import { defaultStopSignalButtonConfig, defaultVatPercent } from './defaults';
+import { readSnapshot } from './snapshotReaders';
 import type {
   AppTexts,
   BonusProduct,
@@ -84,32 +85,22 @@ export const FirestoreConfigurationContext = createContext<FirestoreConfiguratio
   undefined,
 );
 
-/** Large, and of no use before the first documents are here. */
-const loadReaders = () => import('./snapshotReaders');
-
 /** Holds what the operator publishes about its tickets, zones, links and partners, always up to date. */
 export function FirestoreConfigurationContextProvider({ children }: PropsWithChildren) {
   const [configuration, setConfiguration] = useState(initialConfiguration);
   const { resubscribeToggle, resubscribe } = useResubscribeToggle();
 
   useEffect(() => {
-    let isFollowed = true;
-    const reportError = (error: unknown) =>
-      logToBugsnag('Firebase Error when fetching Configuration from Firestore', { error });
-    const loadingReaders = loadReaders().catch(reportError);
-
     const unfollow = followDocuments('configuration', {
-      onChange: async ({ documents }) => {
-        const readers = await loadingReaders;
-        if (!readers || !isFollowed) return;
-        const changes = readers.readSnapshot(documents);
+      onChange: ({ documents }) => {
+        const changes = readSnapshot(documents);
         setConfiguration((held) => ({ ...held, ...changes }));
       },
-      onError: reportError,
+      onError: (error) =>
+        logToBugsnag('Firebase Error when fetching Configuration from Firestore', { error }),
     });
 
     return () => {
-      isFollowed = false;
       setConfiguration(initialConfiguration);
       unfollow();
     };
