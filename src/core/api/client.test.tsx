@@ -93,6 +93,15 @@ test.each([
   },
 );
 
+test.each([
+  ['{"via":null,"calls":[null,{"notices":null}]}', { calls: [{}] }],
+  ['null', null],
+  ['', null],
+])('the answer %j holds no fields without a value', async (answer, expected) => {
+  fetch.mockImplementation(async () => new Response(answer));
+  expect((await client.get('/trips')).data).toEqual(expected);
+});
+
 test('a cancelled request is not reported, and counts as timed out only when its time ran out', async () => {
   const source = CancelToken.source();
   source.cancel();

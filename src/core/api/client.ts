@@ -12,6 +12,7 @@ import { randomUuid } from '@/platform/randomUuid';
 import { settings } from '@/platform/settings';
 import { withoutNulls } from '@/platform/withoutNulls';
 import { getHttpErrorMetadata, getHttpErrorType } from './httpErrors';
+import { setOperatorTime } from './operatorTime';
 import {
   AppIdentifierHeaderName,
   AppVersionHeaderName,
@@ -34,6 +35,8 @@ declare module 'axios' {
     skipErrorLogging?: (failure: AxiosError) => boolean;
     /** Where the request was made. */
     madeAt?: Error;
+    /** When it was made, in epoch milliseconds. */
+    askedAt?: number;
   }
 }
 
@@ -70,6 +73,7 @@ function requestIdTokenHandler(request: InternalAxiosRequestConfig) {
 
 function requestHandler(request: InternalAxiosRequestConfig) {
   request.madeAt = new Error('Inner error');
+  request.askedAt = Date.now();
   // A header without a value is left out.
   request.headers.set({
     [RequestIdHeaderName]: randomUuid(),
@@ -84,9 +88,10 @@ function requestHandler(request: InternalAxiosRequestConfig) {
   return request;
 }
 
-/** The operator's services write null where a field has no value. An answer that is null stays it. */
+/** The operator's services write null where a field has no value. An answer without content is null as a whole. */
 function responseHandler(response: AxiosResponse) {
-  response.data = withoutNulls(response.data);
+  setOperatorTime(response.headers.date, response.config.askedAt ?? 0);
+  response.data = response.data === '' ? null : withoutNulls(response.data);
   return response;
 }
 

@@ -1,6 +1,7 @@
 import { type AxiosRequestConfig, isAxiosError } from 'axios';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { client } from './client';
+import { get, getList } from './requests';
 
 const PROFILE_PATH = '/profile/v1';
 
@@ -19,10 +20,7 @@ export type OnBehalfOfAccount = {
   sentToPhoneNumber: string;
 };
 
-export async function getProfile(): Promise<ProfileDetails> {
-  const { data } = await client.get<ProfileDetails>(PROFILE_PATH, { authWithIdToken: true });
-  return data;
-}
+export const getProfile = () => get<ProfileDetails>(PROFILE_PATH, { authWithIdToken: true });
 
 /** Fails with `status` 602 when the e-mail address belongs to somebody else. */
 export async function updateProfile(changes: Partial<ProfileDetails>): Promise<ProfileDetails> {
@@ -73,12 +71,8 @@ export async function getPhoneNumberFromId(customerAccountId: string): Promise<s
   return data.phone;
 }
 
-export async function fetchOnBehalfOfAccounts(): Promise<OnBehalfOfAccount[]> {
-  const { data } = await client.get<OnBehalfOfAccount[]>(`${PROFILE_PATH}/on-behalf-of/accounts`, {
-    authWithIdToken: true,
-  });
-  return data;
-}
+export const fetchOnBehalfOfAccounts = () =>
+  getList<OnBehalfOfAccount>(`${PROFILE_PATH}/on-behalf-of/accounts`, { authWithIdToken: true });
 
 /** A saved recipient without an alias and a phone number is no longer saved. */
 export async function deleteOnBehalfOfAccount(accountId: string): Promise<void> {

@@ -3,12 +3,14 @@ import { isAxiosError } from 'axios';
 
 const MAX_RETRIES = 3;
 
+export const shouldRetry = (retryCount: number, failure: unknown) =>
+  !(isAxiosError(failure) && failure.response?.status === 429) && retryCount < MAX_RETRIES;
+
 /** All server data that screens fetch. It is emptied whenever the user changes. */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
-      retry: (retryCount, failure) =>
-        !(isAxiosError(failure) && failure.response?.status === 429) && retryCount < MAX_RETRIES,
+      retry: shouldRetry,
       refetchOnWindowFocus: false,
       // A phone doesn't say whether it is connected: try, and fail, everywhere alike.
       networkMode: 'always',

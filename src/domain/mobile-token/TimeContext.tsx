@@ -1,23 +1,23 @@
-import {
-  type PropsWithChildren,
-  createContext,
-  useContext,
-  useEffect,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { type PropsWithChildren, createContext, useContext, useState, useSyncExternalStore } from 'react';
+import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
+import { useInterval } from '@/core/utils/useInterval';
 import { type ServerClock, createServerClock } from './serverClock';
+import { followOperator, getServerNow } from './serverTime';
 
 export const TimeContext = createContext<ServerClock | undefined>(undefined);
 
-/** The time by which tickets are valid. It is the phone's own until the travel token brings the server's. */
+/** The time by which tickets are valid: the operator's, also on a phone whose clock is wrong. */
 export function TimeContextProvider({ children }: PropsWithChildren) {
   const [clock] = useState(() => createServerClock(Date.now()));
-  useEffect(() => {
-    const timer = setInterval(() => clock.set(Date.now()), ONE_SECOND_MS);
-    return () => clearInterval(timer);
-  }, [clock]);
+  const { isServerTimeEnabled } = useFeatureTogglesContext();
+
+  const tick = () => {
+    followOperator(isServerTimeEnabled);
+    clock.set(getServerNow());
+  };
+  useInterval(tick, [isServerTimeEnabled], ONE_SECOND_MS, false, true);
+
   return <TimeContext value={clock}>{children}</TimeContext>;
 }
 

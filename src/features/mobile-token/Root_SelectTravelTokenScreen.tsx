@@ -1,3 +1,9 @@
-import { PlaceholderScreen } from '@/ui/components/PlaceholderScreen';
+import type { StackScreenProps } from '@react-navigation/stack';
+import type { RootRouteParams } from '@/core/navigation/routeParams';
+import { SelectTravelTokenScreenComponent } from './SelectTravelTokenScreenComponent';
 
-export const Root_SelectTravelTokenScreen = () => <PlaceholderScreen name="Root_SelectTravelTokenScreen" />;
+type Props = StackScreenProps<RootRouteParams, 'Root_SelectTravelTokenScreen'>;
+
+export const Root_SelectTravelTokenScreen = ({ navigation }: Props) => (
+  <SelectTravelTokenScreenComponent onAfterSave={navigation.goBack} />
+);

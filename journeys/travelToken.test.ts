@@ -1,0 +1,99 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { createUserId, toAccountId } from '../sandbox/data/customers';
+import { readCode } from '../sandbox/readCode';
+import { checkAccessibility } from './checkAccessibility';
+import { CODE, askForCode, enterCode, logIn, logOut } from './logIn';
+import { openApp } from './openApp';
+
+/** Has a ticket, uses a travel card, and has another phone. */
+const PER = '90000007';
+const LIV = '90000003';
+
+type App = Awaited<ReturnType<typeof openApp>>;
+
+/** What an inspector's device says of the only ticket. */
+async function inspect({ page, post }: App) {
+  await page.getByTestId('ticketsTab').click();
+  await page.getByText('Vis detaljer / kontroll').click();
+  await page.getByLabel('QR-kode').waitFor();
+  const verdict = await post('inspections', await readCode(await page.screenshot()));
+  await page.getByRole('button', { name: 'Lukk' }).click();
+  return verdict.json();
+}
+
+test('a traveller moves inspection between card and phones until no switch is left', async () => {
+  const app = await openApp();
+  const { page } = app;
+  await page.getByTestId('profileTab').click();
+  await page.getByTestId('loginButton').click();
+  await askForCode(page, PER);
+  await enterCode(page, CODE);
+
+  // The app says at once that the tickets are elsewhere.
+  await waitForPlace(page, 'Zolkort');
+  await checkAccessibility(page);
+  await choose(page, 'Browser (denne enheten)');
+  await waitForPlace(page, 'denne enheten');
+  await page.getByTestId('nextButton').click();
+  expect(await inspect(app)).toMatchObject({ isGood: true, token: { name: 'Browser' } });
+
+  await page.getByTestId('profileTab').click();
+  await page.getByTestId('travelTokenButton').click();
+  await choose(page, 'Pers nettbrett');
+  await waitForPlace(page, 'en annen enhet');
+  await page.getByText('Du har 2 bytter igjen').waitFor();
+  await choose(page, 'Browser (denne enheten)');
+  await waitForPlace(page, 'denne enheten');
+  expect(await inspect(app)).toMatchObject({ isGood: true });
+
+  await page.getByTestId('profileTab').click();
+  await choose(page, 'Zolkort');
+  await waitForPlace(page, 'Zolkort');
+  await page.getByTestId('changeTokenButton').last().click();
+  await page.getByText('Du kan ikke bytte flere ganger').last().waitFor();
+  await checkAccessibility(page);
+  expect(await page.getByTestId('confirmSelectionButton').isDisabled()).toBe(true);
+});
+
+/** The last one is in front: the tickets tab may show the same behind it. */
+const waitForPlace = (page: Page, place: string) =>
+  page.getByText(`Dine billetter er tilgjengelige fra ${place}`).last().waitFor();
+
+async function choose(page: Page, name: string) {
+  await page.getByTestId('changeTokenButton').last().click();
+  await page.getByTestId(name === 'Zolkort' ? 'selectTravelcard' : 'selectMobile').click();
+  if (name !== 'Zolkort') await page.getByTestId(`radioButton${name}`).click();
+  await page.getByTestId('confirmSelectionButton').click();
+}
+
+test('a ticket has a code while the token service is down, and a log-out leaves no token behind', async () => {
+  const app = await openApp('/', {
+    setUp: [
+      ['tickets', { phoneNumber: `+47${LIV}`, kind: 'single' }],
+      ['faults', [{ path: '/operator-api/tokens', status: 500 }]],
+    ],
+  });
+  const { page, change, look } = app;
+  await page.getByTestId('profileTab').click();
+  await logIn(page, LIV);
+  expect(await inspect(app)).toMatchObject({ isGood: false });
+
+  await page.getByTestId('profileTab').click();
+  await page.getByTestId('travelTokenButton').click();
+  await change('faults', []);
+  await page.getByText('Klarer ikke hente informasjon om Zolkort / mobil').click();
+  await waitForPlace(page, 'denne enheten');
+  expect(await inspect(app)).toMatchObject({ isGood: true });
+
+  const countTokens = async (): Promise<number> => {
+    const tokens: { accountId: string }[] = await look('travel-tokens');
+    return tokens.filter(({ accountId }) => accountId === toAccountId(createUserId(`+47${LIV}`))).length;
+  };
+  expect(await countTokens()).toBe(1);
+  await page.getByTestId('profileTab').click();
+  // Once more, for the top of the profile.
+  await page.getByTestId('profileTab').click();
+  await logOut(page);
+  expect(await countTokens()).toBe(0);
+});

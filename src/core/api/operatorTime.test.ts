@@ -1,0 +1,25 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+
+const NOON = Date.UTC(2026, 0, 1, 12);
+
+beforeEach(() => {
+  vi.resetModules();
+  vi.useFakeTimers({ now: NOON });
+});
+afterEach(() => void vi.useRealTimers());
+
+const at = (time: number) => new Date(time).toUTCString();
+
+test.each([
+  { case: 'a phone that is right, and an answer cut off to the second', toldAt: NOON - 400, aheadMs: 0 },
+  { case: 'a phone that is an hour slow', toldAt: NOON + 3_600_000, aheadMs: 3_600_000 },
+  { case: 'a phone that is a day fast', toldAt: NOON - 86_400_000, aheadMs: -86_400_000 + 1199 },
+  { case: 'an answer that slept with the phone', toldAt: NOON - 5000, journeyMs: 5000, aheadMs: 0 },
+  { case: 'an answer without a time', toldAt: NaN, aheadMs: 0 },
+])('$case', async ({ toldAt, journeyMs = 200, aheadMs }) => {
+  const { getOperatorTime, setOperatorTime } = await import('./operatorTime');
+  setOperatorTime(Number.isNaN(toldAt) ? undefined : at(toldAt), NOON - journeyMs);
+  expect(getOperatorTime()).toBe(NOON + aheadMs);
+  vi.advanceTimersByTime(5000);
+  expect(getOperatorTime()).toBe(NOON + aheadMs + 5000);
+});

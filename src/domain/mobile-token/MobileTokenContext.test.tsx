@@ -1,0 +1,278 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { AxiosError, type AxiosResponse } from 'axios';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { setCurrentIdToken, setCurrentUserId } from '@/core/auth/currentUser';
+import type { RemoteConfig } from '@/core/remote-config/remoteConfig';
+import { TRAVEL_TOKEN_KEY, storage } from '@/core/storage/storage';
+import { errorReporter } from '@/platform/errorReporter';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { leaveAndReturn } from '@/testing/leaveAndReturn';
+import { Surroundings } from '@/testing/Surroundings';
+import { toAccountId } from '../../../sandbox/data/customers';
+import { mobileTokenClient } from './mobileTokenClient';
+import { MobileTokenContextProvider, useMobileTokenContext } from './MobileTokenContext';
+import { createIdToken, createTestTokenService } from './testTokenService';
+import { useGetSignedTokenQuery } from './useGetSignedTokenQuery';
+import { useToggleTokenMutation } from './useToggleTokenMutation';
+
+const KARI = toAccountId('kari');
+
+const service = createTestTokenService();
+const { tokens } = service;
+const countRequests = (path: string) => service.requests.filter((request) => request === path).length;
+
+beforeEach(async () => {
+  tokens.reset();
+  service.requests.length = 0;
+  service.fault = service.noFault;
+  await mobileTokenClient.clear();
+  vi.clearAllMocks();
+});
+
+function signIn(userId: string) {
+  setCurrentUserId(userId);
+  setCurrentIdToken(createIdToken(userId));
+}
+
+function useEverything() {
+  return {
+    ...useMobileTokenContext(),
+    code: useGetSignedTokenQuery().data,
+    toggle: useToggleTokenMutation(),
+  };
+}
+
+function openApp(remoteConfig?: Partial<RemoteConfig>) {
+  let userId = 'kari';
+  signIn(userId);
+  const { result, rerender, unmount } = renderHook(useEverything, {
+    wrapper: ({ children }) => (
+      <Surroundings auth={{ userId, authStatus: 'authenticated' }} remoteConfig={remoteConfig}>
+        <MobileTokenContextProvider>{children}</MobileTokenContextProvider>
+      </Surroundings>
+    ),
+  });
+  const waitForStatus = (status: string) =>
+    waitFor(() => expect(result.current.mobileTokenStatus).toBe(status));
+  const changeUser = (nextUserId: string) => {
+    userId = nextUserId;
+    signIn(userId);
+    rerender();
+  };
+  return { app: result, waitForStatus, changeUser, unmount };
+}
+
+/** What an inspector's device says of the code on the phone. */
+const inspect = (app: ReturnType<typeof openApp>['app']) =>
+  waitFor(() => {
+    const verdict = tokens.inspect(app.current.code ?? '');
+    expect(verdict).toMatchObject({ isGood: true, accountId: KARI });
+  });
+
+const createHanging = () => {
+  let goOn = () => {};
+  const waiting = new Promise<void>((resolve) => (goOn = resolve));
+  return { waiting, goOn };
+};
+
+test('a phone gets a token, keeps it, and tells nobody its key', async () => {
+  const first = openApp();
+  expect(first.app.current.mobileTokenStatus).toBe('loading');
+  await first.waitForStatus('success-and-inspectable');
+  await inspect(first.app);
+  first.unmount();
+
+  const { waitForStatus } = openApp();
+  await waitForStatus('success-and-inspectable');
+  expect(countRequests('init')).toBe(1);
+
+  const { key } = tokens.list(KARI)[0]!;
+  expect(await storage.get(TRAVEL_TOKEN_KEY)).toContain(key);
+  const told = [
+    vi.mocked(errorReporter.leaveBreadcrumb).mock.calls,
+    vi.mocked(errorReporter.notify).mock.calls,
+  ];
+  expect(told[0]!.length).toBeGreaterThan(0);
+  expect(JSON.stringify(told)).not.toContain(key);
+});
+
+const failures = {
+  'is turned down': async () =>
+    Promise.reject(new AxiosError('', '', undefined, null, { status: 429 } as AxiosResponse)),
+  'is done, but its answer lost': async (answer: () => Promise<AxiosResponse>) => {
+    await answer();
+    throw new AxiosError('Network Error', 'ERR_NETWORK');
+  },
+};
+
+test.each(
+  ['init', 'activate'].flatMap((path) =>
+    Object.entries(failures).map(([happening, fail]) => ({ path, happening, fail })),
+  ),
+)('when $path $happening, tickets show their own code until the app comes back', async ({ path, fail }) => {
+  service.fault = (asked, answer) => (asked === path ? fail(answer) : answer());
+  const { app, waitForStatus } = openApp();
+  await waitForStatus('fallback');
+  service.fault = service.noFault;
+  await leaveAndReturn();
+  await waitForStatus('success-and-inspectable');
+  await inspect(app);
+  expect(tokens.list(KARI)).toHaveLength(1);
+});
+
+test('a service that does not answer costs a traveller some seconds, and no code', async () => {
+  const { waiting, goOn } = createHanging();
+  service.fault = async (_path, answer) => waiting.then(answer);
+  const { app, waitForStatus } = openApp({ token_timeout_in_seconds: 0.1 });
+  await waitForStatus('fallback');
+  // A second load beside the first would get a second token.
+  act(() => app.current.retry());
+  goOn();
+  await waitForStatus('success-and-inspectable');
+  expect(tokens.list(KARI)).toHaveLength(1);
+});
+
+test.each([
+  {
+    happening: 'has run out',
+    happen: () => tokens.change(tokens.list(KARI)[0]!, { validTo: 0 }),
+    renewals: 1,
+    status: 'success-and-inspectable',
+  },
+  {
+    happening: 'is unknown to the service',
+    happen: () => tokens.remove(KARI, tokens.list(KARI)[0]!.id),
+    renewals: 1,
+    status: 'success-and-inspectable',
+  },
+  {
+    happening: 'was made for an older phone',
+    happen: () => tokens.change(tokens.list(KARI)[0]!, { device: { osVersion: '0' } }),
+    renewals: 1,
+    status: 'success-and-inspectable',
+  },
+  {
+    happening: 'is never told right by the service',
+    happen() {
+      service.fault = async (_path, answer) => {
+        const { data, ...response } = await answer();
+        const told = data.tokens?.map((token: object) => ({ ...token, osVersion: '0' }));
+        return { ...response, data: { ...data, ...(told && { tokens: told }) } };
+      };
+    },
+    renewals: 3,
+    status: 'success-and-inspectable',
+  },
+  {
+    happening: 'has lost inspection to a card',
+    happen: () =>
+      tokens.add({ accountId: KARI, name: '', travelCardId: '1', state: 'active', isInspectable: true }),
+    renewals: 0,
+    status: 'success-not-inspectable',
+  },
+])('a token that $happening is renewed $renewals times when the app comes back', async (example) => {
+  const { app, waitForStatus } = openApp();
+  await waitForStatus('success-and-inspectable');
+  example.happen();
+  await leaveAndReturn();
+  await waitFor(() => expect(countRequests('renew')).toBe(example.renewals));
+  await waitForStatus(example.status);
+  if (app.current.isInspectable) await inspect(app);
+  expect(countRequests('renew')).toBe(example.renewals);
+});
+
+test.each([
+  { days: 59, renewals: 0 },
+  { days: 59.9, renewals: 1 },
+])('after $days of 60 days a token is renewed $renewals times', async ({ days, renewals }) => {
+  const first = openApp();
+  await first.waitForStatus('success-and-inspectable');
+  first.unmount();
+
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + days * 86_400_000 });
+  onTestFinished(() => void vi.useRealTimers());
+  const { app, waitForStatus } = openApp();
+  await waitForStatus('success-and-inspectable');
+  await waitFor(() => expect(countRequests('renew')).toBe(renewals));
+  await waitForStatus('success-and-inspectable');
+  await inspect(app);
+});
+
+test('a phone that can not read what it has stored asks for no second token', async () => {
+  vi.spyOn(keyValueStore, 'getItem').mockRejectedValue(new Error('Locked'));
+  vi.spyOn(keyValueStore, 'multiGet').mockRejectedValue(new Error('Locked'));
+  onTestFinished(() => void vi.restoreAllMocks());
+  const { waitForStatus } = openApp();
+  await waitForStatus('fallback');
+  expect(countRequests('init')).toBe(0);
+});
+
+test('without a network tickets show their own code at once, and the signed one when it is back', async () => {
+  const first = openApp();
+  await first.waitForStatus('success-and-inspectable');
+  first.unmount();
+
+  service.fault = async () => Promise.reject(new AxiosError('Network Error', 'ERR_NETWORK'));
+  const { app, waitForStatus } = openApp();
+  await waitForStatus('fallback');
+  service.fault = service.noFault;
+  await leaveAndReturn();
+  await waitForStatus('success-and-inspectable');
+  await inspect(app);
+});
+
+test('a code stays on the phone while the list can not be read', async () => {
+  const { app, waitForStatus } = openApp();
+  await waitForStatus('success-and-inspectable');
+  const { waiting, goOn } = createHanging();
+  service.fault = () => waiting.then(failures['is turned down']);
+  await leaveAndReturn();
+  expect(app.current.mobileTokenStatus).toBe('success-and-inspectable');
+  await act(async () => goOn());
+  expect(app.current.mobileTokenStatus).toBe('success-and-inspectable');
+});
+
+test('a list that was asked for before a move does not undo it', async () => {
+  const { app, waitForStatus } = openApp();
+  await waitForStatus('success-and-inspectable');
+  const { id } = tokens.add({ accountId: KARI, name: 'Tablet', state: 'active' });
+  const { waiting, goOn } = createHanging();
+  service.fault = async (path, answer) => {
+    const response = await answer();
+    if (path === 'list') await waiting;
+    return response;
+  };
+  await leaveAndReturn();
+  act(() => app.current.toggle.mutate({ tokenId: id, bypassRestrictions: false }));
+  await waitForStatus('success-not-inspectable');
+  await act(async () => goOn());
+  expect(app.current.mobileTokenStatus).toBe('success-not-inspectable');
+  expect(app.current.tokens.find(({ isInspectable }) => isInspectable)?.name).toBe('Tablet');
+});
+
+test('a log-out also removes the token that is just being made, and gives one back when it fails', async () => {
+  const { waiting, goOn } = createHanging();
+  service.fault = async (_path, answer) => waiting.then(answer);
+  const { app, waitForStatus } = openApp();
+  let isCleared: Promise<void> | undefined;
+  act(() => void (isCleared = app.current.clearTokenAtLogout()));
+  goOn();
+  await act(() => isCleared);
+  expect(countRequests('activate')).toBe(1);
+  expect(tokens.list(KARI)).toHaveLength(0);
+  expect(await storage.get(TRAVEL_TOKEN_KEY)).toBe(undefined);
+
+  act(() => app.current.retry());
+  await waitForStatus('success-and-inspectable');
+});
+
+test('the next user gets a token of their own, whatever still loads for the last one', async () => {
+  const { waiting, goOn } = createHanging();
+  service.fault = async (path, answer) => (path === 'activate' ? waiting.then(answer) : answer());
+  const { app, waitForStatus, changeUser } = openApp();
+  await waitFor(() => expect(countRequests('activate')).toBe(1));
+  changeUser('ola');
+  goOn();
+  await waitForStatus('success-and-inspectable');
+  expect(tokens.list(toAccountId('ola')).map(({ id }) => id)).toEqual([app.current.nativeToken?.tokenId]);
+});

@@ -1,0 +1,41 @@
+import type { RemoteConfig } from '@/core/remote-config/remoteConfig';
+import type { MobileTokenStatus } from './types';
+
+export type ReadStatus = 'loading' | 'error' | 'success';
+
+interface TokenFacts {
+  /** Whether this phone's own token is there. */
+  nativeTokenStatus: ReadStatus;
+  /** Whether the account's tokens are known. */
+  remoteTokensStatus: ReadStatus;
+  isRenewingOrResetting: boolean;
+  isThisDeviceInspectable: boolean;
+}
+
+type FallbackConfig = Pick<
+  RemoteConfig,
+  'enable_token_fallback' | 'enable_token_fallback_on_timeout' | 'use_trygg_overgang_qr_code'
+>;
+
+export function getMobileTokenStatus(facts: TokenFacts, config: FallbackConfig): MobileTokenStatus {
+  const { nativeTokenStatus, remoteTokensStatus, isRenewingOrResetting, isThisDeviceInspectable } = facts;
+  if (isRenewingOrResetting || nativeTokenStatus === 'loading') return 'loading';
+  if (nativeTokenStatus === 'error') return getStatusAfterFailure(config);
+  if (remoteTokensStatus === 'loading') return 'loading';
+  if (remoteTokensStatus === 'error') return getStatusAfterFailure(config);
+  if (!isThisDeviceInspectable) return 'success-not-inspectable';
+  return config.use_trygg_overgang_qr_code ? 'staticQr' : 'success-and-inspectable';
+}
+
+/** While the token loads for longer than a traveller can wait. */
+export const getStatusAfterTimeout = (config: FallbackConfig): MobileTokenStatus =>
+  config.enable_token_fallback_on_timeout ? getFallback(config) : 'loading';
+
+const getStatusAfterFailure = (config: FallbackConfig) =>
+  config.enable_token_fallback ? getFallback(config) : 'error';
+
+const getFallback = ({ use_trygg_overgang_qr_code }: FallbackConfig) =>
+  use_trygg_overgang_qr_code ? 'staticQr' : 'fallback';
+
+export const getIsInspectableFromStatus = (status: MobileTokenStatus) =>
+  status === 'success-and-inspectable' || status === 'fallback' || status === 'staticQr';

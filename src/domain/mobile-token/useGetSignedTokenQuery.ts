@@ -1,0 +1,39 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useAuthContext } from '@/core/auth/AuthContext';
+import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
+import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
+import type { Token } from '@/platform/mobile-token/types';
+import { randomUuid } from '@/platform/randomUuid';
+import { getMobileTokenErrorHandlingStrategy } from './errorStrategy';
+import { mobileTokenClient } from './mobileTokenClient';
+import { useMobileTokenContext } from './MobileTokenContext';
+import { MOBILE_TOKEN_QUERY_KEY } from './queryKeys';
+import { replaceToken } from './renewToken';
+
+/** The code that an inspector reads, signed anew every ten seconds; null while the phone has no token. */
+export function useGetSignedTokenQuery() {
+  const { userId } = useAuthContext();
+  const { nativeToken } = useMobileTokenContext();
+  const queryClient = useQueryClient();
+
+  const signToken = async (token: Token) => {
+    try {
+      return await mobileTokenClient.encode(token);
+    } catch (error) {
+      const metadata = { tokenId: token.tokenId, description: 'Error encoding signed token' };
+      notifyBugsnag(error, { errorGroupHash: 'GetSignedTokenError', metadata });
+      if (getMobileTokenErrorHandlingStrategy(error) === 'reset') {
+        await replaceToken({ queryClient, userId, token, traceId: randomUuid() });
+      }
+      throw error;
+    }
+  };
+  return useQuery({
+    queryKey: [MOBILE_TOKEN_QUERY_KEY, 'getSignedToken', nativeToken],
+    queryFn: () => (nativeToken ? signToken(nativeToken) : null),
+    refetchInterval: 10 * ONE_SECOND_MS,
+    // A code that was left behind is too old for an inspector.
+    refetchOnWindowFocus: 'always',
+    gcTime: 0,
+  });
+}

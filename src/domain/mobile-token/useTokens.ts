@@ -1,0 +1,72 @@
+import { useAuthContext } from '@/core/auth/AuthContext';
+import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
+import { useAppStateStatus } from '@/core/utils/useAppStateStatus';
+import { useDoOnceWhen } from '@/core/utils/useDoOnceWhen';
+import { useInterval } from '@/core/utils/useInterval';
+import { randomUuid } from '@/platform/randomUuid';
+import { getMobileTokenStatus, getStatusAfterTimeout } from './getMobileTokenStatus';
+import { getReadStatus } from './readStatus';
+import { useListRemoteTokensQuery } from './useListRemoteTokensQuery';
+import { useLoadNativeTokenQuery } from './useLoadNativeTokenQuery';
+import { RENEWAL_CHECK_PERIOD_MS, usePreemptiveRenewTokenMutation } from './usePreemptiveRenewTokenMutation';
+import { useReportTokenStatus } from './useReportTokenStatus';
+import { useSecureContainerQuery } from './useSecureContainerQuery';
+import { useTokenTimeout } from './useTokenTimeout';
+import { useValidateToken } from './useValidateToken';
+
+/** Loads, checks and renews the tokens, each step once the one before it has succeeded. */
+export function useTokens(isOn: boolean, traceId: string) {
+  const { userId } = useAuthContext();
+  const config = useRemoteConfigContext();
+
+  const nativeQuery = useLoadNativeTokenQuery(isOn, userId, traceId);
+  const nativeToken = nativeQuery.data;
+  const nativeTokenStatus = getReadStatus(nativeQuery);
+  useReportTokenStatus(nativeTokenStatus, nativeToken, traceId);
+
+  const containerQuery = useSecureContainerQuery(nativeToken);
+  const secureContainer = containerQuery.data;
+  const listQuery = useListRemoteTokensQuery(
+    isOn && !!secureContainer,
+    nativeToken?.tokenId,
+    secureContainer,
+  );
+  const tokens = listQuery.data ?? [];
+
+  useDoOnceWhen(() => {
+    const failedStep = [nativeQuery, containerQuery].find(({ error }) => error);
+    const step = failedStep ?? listQuery;
+    if (isOn && step.isFetched) void step.refetch();
+  }, useAppStateStatus() === 'active');
+
+  const { mutate: renewAheadOfTime } = usePreemptiveRenewTokenMutation(userId);
+  useInterval(
+    () => renewAheadOfTime({ token: nativeToken, traceId: randomUuid() }),
+    [nativeToken?.tokenId],
+    RENEWAL_CHECK_PERIOD_MS,
+    false,
+    true,
+  );
+  const { isRenewingOrResetting } = useValidateToken(nativeToken, listQuery, traceId);
+
+  // Without the proof there is no list.
+  const remoteTokensStatus = getReadStatus(containerQuery) === 'error' ? 'error' : getReadStatus(listQuery);
+  const settledStatus = getMobileTokenStatus(
+    {
+      nativeTokenStatus,
+      remoteTokensStatus,
+      isRenewingOrResetting,
+      isThisDeviceInspectable: tokens.some((token) => token.isThisDevice && token.isInspectable),
+    },
+    config,
+  );
+  const hasTimedOut = useTokenTimeout(settledStatus === 'loading');
+  const status = hasTimedOut ? getStatusAfterTimeout(config) : settledStatus;
+  const readings = {
+    nativeTokenStatus,
+    nativeTokenError: nativeQuery.error,
+    remoteTokensStatus,
+    remoteTokenError: listQuery.error,
+  };
+  return { status, tokens, nativeToken, secureContainer, readings };
+}
