@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { getHttpErrorMetadata } from '@/core/api/httpErrors';
-import { get } from '@/core/api/requests';
+import { getIfAny } from '@/core/api/requests';
 import { OperatorBenefitId } from '@/core/configuration/schemas/mobility';
 
 const OperatorBenefits = z.object({ operator: z.string(), benefits: z.array(z.unknown()) });
@@ -18,7 +18,7 @@ function readBenefits(answer: unknown) {
 
 /** What comes with a ticket, by the id of its fare product. */
 export const getFareProductBenefits = async (fareProductRef: string, signal?: AbortSignal) =>
-  readBenefits(await get(`/mobility/v1/benefits/${fareProductRef}`, { authWithIdToken: true, signal }));
+  readBenefits(await getIfAny(`/mobility/v1/benefits/${fareProductRef}`, { authWithIdToken: true, signal }));
 
 const isNotFound = (failure: unknown) => getHttpErrorMetadata(failure).responseStatus === 404;
 
@@ -26,7 +26,7 @@ const isNotFound = (failure: unknown) => getHttpErrorMetadata(failure).responseS
 export async function getBenefitsForUser(signal?: AbortSignal) {
   try {
     const options = { authWithIdToken: true, skipErrorLogging: isNotFound, signal };
-    return readBenefits(await get('/mobility/benefits', options));
+    return readBenefits(await getIfAny('/mobility/benefits', options));
   } catch (failure) {
     if (isNotFound(failure)) return [];
     throw failure;

@@ -1,5 +1,5 @@
 import type { AxiosRequestConfig } from 'axios';
-import { get, post } from '@/core/api/requests';
+import { get, getIfAny, post } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import type { Language } from '@/core/translations/commons';
@@ -23,7 +23,7 @@ type Query = Parameters<typeof toQueryString>[0];
 
 /** What anybody may know. */
 const getData = <Answer>(path: string, query: Query, options?: AxiosRequestConfig) =>
-  get<Answer | undefined>(stringifyUrl(`/bff/v2/mobility/${path}`, toQueryString(query)), options);
+  getIfAny<Answer>(stringifyUrl(`/bff/v2/mobility/${path}`, toQueryString(query)), options);
 
 /** An empty list of operators stands for all of them. */
 interface VehiclesRequest extends MobilityArea {
@@ -92,7 +92,7 @@ export async function getActiveShmoBooking(
   language: Language,
   options?: AxiosRequestConfig,
 ): Promise<ShmoBooking | null> {
-  const answer = await get('/mobility/v1/bookings/active', asTraveller(language, options));
+  const answer = await getIfAny('/mobility/v1/bookings/active', asTraveller(language, options));
   return answer ? ShmoBookingSchema.parse(answer) : null;
 }
 

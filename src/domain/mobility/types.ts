@@ -135,8 +135,12 @@ export interface ViolationsReportingProvider {
   image?: { base64: string };
 }
 
+export interface ParkingViolation {
+  code: string;
+}
+
 export interface ViolationsReportingInit {
-  violations?: { code: string }[];
+  violations?: ParkingViolation[];
   providers?: ViolationsReportingProvider[];
 }
 

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { type Language, useTranslation } from '@/core/translations/commons';
 import { ONE_MINUTE_MS } from '@/core/utils/timeConstants';
@@ -9,15 +9,17 @@ export const getActiveShmoBookingQueryKey = (language: Language) => [
   language,
 ];
 
+export const getActiveShmoBookingOptions = (language: Language, timeout?: number) =>
+  queryOptions({
+    queryKey: getActiveShmoBookingQueryKey(language),
+    queryFn: ({ signal }) => getActiveShmoBooking(language, { signal, timeout }),
+    staleTime: ONE_MINUTE_MS,
+    gcTime: ONE_MINUTE_MS,
+  });
+
 /** The scooter ride that the traveller is on; null between rides. */
 export function useActiveShmoBookingQuery() {
   const { isShmoDeepIntegrationEnabled } = useFeatureTogglesContext();
   const { language } = useTranslation();
-  return useQuery({
-    queryKey: getActiveShmoBookingQueryKey(language),
-    queryFn: ({ signal }) => getActiveShmoBooking(language, { signal }),
-    enabled: isShmoDeepIntegrationEnabled,
-    staleTime: ONE_MINUTE_MS,
-    gcTime: ONE_MINUTE_MS,
-  });
+  return useQuery({ ...getActiveShmoBookingOptions(language), enabled: isShmoDeepIntegrationEnabled });
 }

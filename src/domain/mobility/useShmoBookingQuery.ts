@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { type Language, useTranslation } from '@/core/translations/commons';
 import { ONE_HOUR_MS } from '@/core/utils/timeConstants';
 import { getShmoBooking } from './mobilityApi';
@@ -9,15 +9,20 @@ export const getShmoBookingQueryKey = (bookingId: string, language: Language) =>
   language,
 ];
 
+export const getShmoBookingOptions = (bookingId: string, language: Language, timeout?: number) =>
+  queryOptions({
+    queryKey: getShmoBookingQueryKey(bookingId, language),
+    queryFn: ({ signal }) => getShmoBooking(bookingId, language, { signal, timeout }),
+    staleTime: ONE_HOUR_MS,
+    gcTime: ONE_HOUR_MS,
+  });
+
 /** A scooter ride, running or over. It is asked for again every `refetchInterval` milliseconds, if given. */
 export function useShmoBookingQuery(bookingId: string, refetchInterval: number | false = false) {
   const { language } = useTranslation();
   return useQuery({
-    queryKey: getShmoBookingQueryKey(bookingId, language),
-    queryFn: ({ signal }) => getShmoBooking(bookingId, language, { signal }),
+    ...getShmoBookingOptions(bookingId, language),
     enabled: bookingId.trim() !== '',
     refetchInterval,
-    staleTime: ONE_HOUR_MS,
-    gcTime: ONE_HOUR_MS,
   });
 }

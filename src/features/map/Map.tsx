@@ -3,30 +3,31 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { AutoSelectableBottomSheetType, useMapContext } from '@/domain/mobility/MapContext';
+import { useRunningTrip } from '@/domain/mobility/useRunningTrip';
 import { isBicycle, isScooter } from '@/domain/mobility/vehicleFeatures';
-import { useGeolocationContext } from '@/features/location/GeolocationContext';
 import type { Location } from '@/features/location/types';
-import { GeofencingZones } from '@/features/mobility/zones/GeofencingZones';
 import { Stations, type StationsLoader } from '@/features/mobility/map-layers/Stations';
 import { Vehicles, type VehiclesLoader } from '@/features/mobility/map-layers/Vehicles';
+import { GeofencingZones } from '@/features/mobility/zones/GeofencingZones';
 import { LocationPuck, type MapState, MapView, type MapViewRef } from '@/platform/map';
 import { Snackbar, useSnackbar } from '@/ui/components/Snackbar';
+import { useMapViewConfig } from '@/ui/map/base-style/useMapViewConfig';
 import { StyleSheet } from '@/ui/theme';
-import { useMapViewConfig } from './base-style/useMapViewConfig';
 import { ExternalRealtimeMapButton } from './controls/ExternalRealtimeMapButton';
 import { PositionArrow } from './controls/PositionArrow';
+import { TripButton } from './controls/TripButton';
 import { useControlPositionsStyle } from './controls/useControlPositionsStyle';
 import { MapFilter } from './filters/MapFilter';
 import { MapRoute } from './layers/MapRoute';
 import { getFeatureWeightOfFirstMap } from './selection/featureWeight';
 import type { MapNavigation } from './selection/MapItemSheet';
-import { useAutoSelectMapItem } from './selection/useAutoSelectMapItem';
 import { useMapPress } from './selection/useMapPress';
 import { useMapSelectionChangeEffect } from './selection/useMapSelectionChangeEffect';
 import { StartingCamera } from './StartingCamera';
 import type { MapRegion, PointFeature } from './types';
 import { useInitialFocusPoint } from './useInitialFocusPoint';
 import { useMapCamera } from './useMapCamera';
+import { useShowMyPosition } from './useShowMyPosition';
 
 interface Props extends MapNavigation {
   initialLocation?: Location;
@@ -41,16 +42,16 @@ export function Map({ initialLocation, includeSnackbar = false, vehicles, statio
   const { mapCameraRef, attachCamera } = useMapCamera();
   const positions = useControlPositionsStyle();
   const { isGeofencingZonesEnabled } = useFeatureTogglesContext();
-  const { getCurrentCoordinates } = useGeolocationContext();
+  const trip = useRunningTrip();
+  const isRiding = trip !== undefined;
 
   const focusPoint = useInitialFocusPoint(initialLocation);
-  const { mapLines, onMapClick, selectedFeature, onReportParkingViolation } = useMapSelectionChangeEffect({
+  const { mapLines, onMapClick, selectedFeature, showTrip } = useMapSelectionChangeEffect({
     mapProps: { ...navigation, vehicles, stations },
     mapViewRef,
     mapCameraRef,
     startingCoordinates: focusPoint,
   });
-  useAutoSelectMapItem(mapCameraRef, onReportParkingViolation);
   const { onMapLoaded, onMapIdle } = useRegionReports(mapViewRef, [vehicles, stations]);
 
   const { bottomSheetCurrentlyAutoSelected: autoSelected } = useMapContext();
@@ -59,10 +60,13 @@ export function Map({ initialLocation, includeSnackbar = false, vehicles, statio
     autoSelected?.type === AutoSelectableBottomSheetType.Bicycle;
   const isScooterChosen = selectedFeature !== undefined && isScooter(selectedFeature);
   const isVehicleChosen = isScooterChosen || (selectedFeature !== undefined && isBicycle(selectedFeature));
-  const showGeofencingZones = isGeofencingZonesEnabled && (isVehicleChosen || isVehicleAutoSelected);
-  const vehicleId: string | undefined = isVehicleAutoSelected
+  const chosenId: string | undefined = isVehicleAutoSelected
     ? autoSelected.id
-    : selectedFeature?.properties?.id;
+    : isVehicleChosen
+      ? selectedFeature?.properties?.id
+      : undefined;
+  const zonesVehicleId = chosenId ?? trip?.asset.id;
+  const showGeofencingZones = isGeofencingZonesEnabled && zonesVehicleId !== undefined;
 
   const { snackbarProps, showSnackbar, hideSnackbar } = useSnackbar();
   const isAnythingChosen = selectedFeature !== undefined;
@@ -73,18 +77,18 @@ export function Map({ initialLocation, includeSnackbar = false, vehicles, statio
 
   const onPress = useMapPress({
     mapViewRef,
-    isResolvedByFeatures: showGeofencingZones,
+    isResolvedByFeatures: showGeofencingZones || isRiding,
     getWeight: getFeatureWeightOfFirstMap,
+    isRiding,
     isScooterChosen,
     onMapClick,
     snackbar: { showSnackbar, hideSnackbar },
   });
-  const onClusterClick = (feature: PointFeature) => onMapClick({ source: 'cluster-click', feature });
-
-  const showMyPosition = async () => {
-    const coords = await getCurrentCoordinates(true);
-    if (coords) onMapClick({ source: 'my-position', coords });
+  const onClusterClick = (feature: PointFeature) => {
+    if (!isRiding) onMapClick({ source: 'cluster-click', feature });
   };
+
+  const showMyPosition = useShowMyPosition({ mapCameraRef, isRiding, onMapClick });
 
   return (
     <View style={styles.container}>
@@ -99,7 +103,7 @@ export function Map({ initialLocation, includeSnackbar = false, vehicles, statio
         testID="mapView"
       >
         <StartingCamera ref={attachCamera} focusPoint={focusPoint} />
-        {showGeofencingZones && vehicleId ? <GeofencingZones selectedVehicleId={vehicleId} /> : null}
+        {showGeofencingZones ? <GeofencingZones selectedVehicleId={zonesVehicleId} /> : null}
         {mapLines ? <MapRoute lines={mapLines} /> : null}
         <LocationPuck puckBearing="heading" puckBearingEnabled />
         {vehicles ? (
@@ -128,6 +132,7 @@ export function Map({ initialLocation, includeSnackbar = false, vehicles, statio
         ) : null}
         <PositionArrow onPress={showMyPosition} />
       </View>
+      {showTrip ? <TripButton onPress={showTrip} /> : null}
       {includeSnackbar ? <Snackbar {...snackbarProps} /> : null}
     </View>
   );

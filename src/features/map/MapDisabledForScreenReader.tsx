@@ -1,18 +1,25 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/translations/commons';
 import { MapTexts } from '@/core/translations/MapTexts';
+import { useMapContext } from '@/domain/mobility/MapContext';
+import { useShmoActiveBottomSheet } from '@/features/mobility/trip/useShmoActiveBottomSheet';
 import { accessibilityProps } from '@/platform/accessibilityProps';
+import type { CameraRef } from '@/platform/map';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { useFocusOnLoad } from '@/ui/accessibility/useFocusOnLoad';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
 import { ThemedMapImage } from '@/ui/theme/themedIllustrations';
+import { TripButton } from './controls/TripButton';
+import { useAutoSelectMapItem } from './selection/useAutoSelectMapItem';
 
 const texts = MapTexts.disabledForScreenReader;
 
-/** Stands in for the map, which says nothing to those who listen. */
+/** Stands in for the map, which says nothing to those who listen. The sheets of trips and scanned vehicles do. */
 export function MapDisabledForScreenReader() {
+  const { showTrip } = useSheetsWithoutMap();
   const styles = useStyles();
   const { t } = useTranslation();
   const focusRef = useFocusOnLoad();
@@ -29,8 +36,18 @@ export function MapDisabledForScreenReader() {
         </ThemeText>
         <ThemeText style={styles.description}>{description}</ThemeText>
       </View>
+      {showTrip ? <TripButton onPress={showTrip} /> : null}
     </SafeAreaView>
   );
+}
+
+function useSheetsWithoutMap() {
+  const noCamera = useRef<CameraRef>(null);
+  const { setBottomSheetCurrentlyAutoSelected } = useMapContext();
+  const letGo = () => setBottomSheetCurrentlyAutoSelected(undefined);
+  const { showTrip } = useShmoActiveBottomSheet(noCamera, letGo);
+  useAutoSelectMapItem(noCamera, letGo);
+  return { showTrip };
 }
 
 const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({

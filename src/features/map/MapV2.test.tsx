@@ -3,9 +3,10 @@ import type { PropsWithChildren, Ref } from 'react';
 import { useImperativeHandle } from 'react';
 import { expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
-import { MapContextProvider, useMapContext } from '@/domain/mobility/MapContext';
+import { useMapContext } from '@/domain/mobility/MapContext';
 import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import { renderScreen } from '@/testing/renderScreen';
+import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { MapV2 } from './MapV2';
 
 vi.mock('@/platform/locationPermission', () => ({ readLocationPermission: async () => 'denied' }));
@@ -62,10 +63,10 @@ test('a press beside a scanned scooter lets go of it', async () => {
   const navigation = { navigateToDetails: vi.fn(), navigateToQuay: vi.fn(), navigateToTripSearch: vi.fn() };
   renderScreen(
     <GeolocationContextProvider>
-      <MapContextProvider>
+      <BottomSheetContextProvider>
         <Scanner />
         <MapV2 {...navigation} />
-      </MapContextProvider>
+      </BottomSheetContextProvider>
     </GeolocationContextProvider>,
     { remoteConfig: { enable_map_v2: true, enable_shmo_deep_integration: true } },
   );

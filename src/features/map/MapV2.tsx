@@ -2,35 +2,35 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
-import { ShmoBookingState } from '@/domain/mobility/enums';
+import { SLIGHTLY_RAISED_MAP_PADDING, flyToLocation } from '@/core/map/camera';
+import { mapPositionToCoordinates } from '@/core/map/mapPositions';
 import { useMapContext } from '@/domain/mobility/MapContext';
 import { isBicycleV2, isScooterV2 } from '@/domain/mobility/tileFeatures';
 import { useActiveShmoBookingQuery } from '@/domain/mobility/useActiveShmoBookingQuery';
-import { useGeolocationContext } from '@/features/location/GeolocationContext';
+import { useRunningTrip } from '@/domain/mobility/useRunningTrip';
 import type { Location } from '@/features/location/types';
 import { GeofencingZones } from '@/features/mobility/zones/GeofencingZones';
 import { LocationPuck, MapView, type MapViewRef, type OnPressEvent } from '@/platform/map';
 import { Snackbar, useSnackbar } from '@/ui/components/Snackbar';
+import { useMapViewConfig } from '@/ui/map/base-style/useMapViewConfig';
 import { StyleSheet } from '@/ui/theme';
-import { useMapViewConfig } from './base-style/useMapViewConfig';
 import { ExternalRealtimeMapButton } from './controls/ExternalRealtimeMapButton';
 import { PositionArrow } from './controls/PositionArrow';
 import { ScanButton } from './controls/ScanButton';
+import { TripButton } from './controls/TripButton';
 import { useControlPositionsStyle } from './controls/useControlPositionsStyle';
-import { SLIGHTLY_RAISED_MAP_PADDING, flyToLocation } from '@/core/map/camera';
 import { isClusterFeatureV2, isFeaturePoint, isQuayFeature } from './geometry/mapFeatures';
-import { mapPositionToCoordinates } from '@/core/map/mapPositions';
 import { NationalStopRegistryFeatures } from './layers/NationalStopRegistryFeatures';
 import { SelectedFeatureIcon } from './layers/SelectedFeatureIcon';
 import { VehiclesAndStations } from './layers/VehiclesAndStations';
 import { getFeatureToSelect, getFeatureWeight } from './selection/featureWeight';
 import type { MapNavigation } from './selection/MapItemSheet';
-import { useAutoSelectMapItem } from './selection/useAutoSelectMapItem';
 import { useMapPress } from './selection/useMapPress';
 import { useMapSelectionChangeEffect } from './selection/useMapSelectionChangeEffect';
 import { StartingCamera } from './StartingCamera';
 import { useInitialFocusPoint } from './useInitialFocusPoint';
 import { useMapCamera } from './useMapCamera';
+import { useShowMyPosition } from './useShowMyPosition';
 
 interface Props extends MapNavigation {
   initialLocation?: Location;
@@ -44,28 +44,27 @@ export function MapV2({ initialLocation, includeSnackbar = false, ...navigation 
   const isFocused = useIsFocused();
   const positions = useControlPositionsStyle();
   const { isGeofencingZonesEnabled, isShmoDeepIntegrationEnabled } = useFeatureTogglesContext();
-  const { getCurrentCoordinates } = useGeolocationContext();
   const { data: booking, isLoading: isBookingLoading } = useActiveShmoBookingQuery();
-  const isRiding = booking?.state === ShmoBookingState.IN_USE;
+  const trip = useRunningTrip();
+  const isRiding = trip !== undefined;
 
   const focusPoint = useInitialFocusPoint(initialLocation);
-  const { onMapClick, selectedFeature, onReportParkingViolation, closeCallback } =
-    useMapSelectionChangeEffect({
-      mapProps: navigation,
-      mapViewRef,
-      mapCameraRef,
-      startingCoordinates: focusPoint,
-      skipWalkingLines: true,
-      skipZoom: true,
-    });
-  useAutoSelectMapItem(mapCameraRef, onReportParkingViolation);
+  const { onMapClick, selectedFeature, closeCallback, showTrip } = useMapSelectionChangeEffect({
+    mapProps: navigation,
+    mapViewRef,
+    mapCameraRef,
+    startingCoordinates: focusPoint,
+    skipWalkingLines: true,
+    skipZoom: true,
+  });
 
   const { autoSelectedFeature } = useMapContext();
   const chosen = selectedFeature ?? autoSelectedFeature;
   const chosenId: string | undefined = chosen?.properties?.id;
   const isScooterChosen = chosen !== undefined && isScooterV2(chosen);
   const isVehicleChosen = isScooterChosen || (chosen !== undefined && isBicycleV2(chosen));
-  const showGeofencingZones = isGeofencingZonesEnabled && isVehicleChosen;
+  const zonesVehicleId = isVehicleChosen ? chosenId : trip?.asset.id;
+  const showGeofencingZones = isGeofencingZonesEnabled && zonesVehicleId !== undefined;
 
   const { snackbarProps, showSnackbar, hideSnackbar } = useSnackbar();
   const isAnythingChosen = chosen !== undefined;
@@ -100,10 +99,7 @@ export function MapV2({ initialLocation, includeSnackbar = false, ...navigation 
     });
   };
 
-  const showMyPosition = async () => {
-    const coords = await getCurrentCoordinates(true);
-    if (coords) onMapClick({ source: 'my-position', coords });
-  };
+  const showMyPosition = useShowMyPosition({ mapCameraRef, isRiding, onMapClick });
 
   const isScanButtonShown =
     isShmoDeepIntegrationEnabled && !booking && !isBookingLoading && (!isAnythingChosen || isVehicleChosen);
@@ -119,7 +115,7 @@ export function MapV2({ initialLocation, includeSnackbar = false, ...navigation 
         testID="mapView"
       >
         <StartingCamera ref={attachCamera} focusPoint={focusPoint} />
-        {showGeofencingZones && chosenId ? <GeofencingZones selectedVehicleId={chosenId} /> : null}
+        {showGeofencingZones ? <GeofencingZones selectedVehicleId={zonesVehicleId} /> : null}
         <NationalStopRegistryFeatures selectedFeaturePropertyId={chosenId} onMapItemClick={onMapItemClick} />
         <SelectedFeatureIcon selectedFeature={chosen} />
         <LocationPuck puckBearing="heading" puckBearingEnabled />
@@ -136,6 +132,7 @@ export function MapV2({ initialLocation, includeSnackbar = false, ...navigation 
         <ExternalRealtimeMapButton onMapClick={onMapClick} />
         <PositionArrow onPress={showMyPosition} />
       </View>
+      {showTrip ? <TripButton onPress={showTrip} /> : null}
       {isScanButtonShown ? <ScanButton onPressCallback={closeCallback} /> : null}
       {includeSnackbar ? <Snackbar {...snackbarProps} /> : null}
     </View>

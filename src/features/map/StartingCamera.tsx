@@ -1,18 +1,19 @@
 import { type Ref, memo } from 'react';
+import { MapCameraConfig } from '@/core/map/camera';
 import type { Coordinates } from '@/features/location/types';
 import { Camera, type CameraRef } from '@/platform/map';
-import { MapCameraConfig } from '@/core/map/camera';
 
 interface Props {
   ref: Ref<CameraRef>;
   /** Where the map opens. It goes elsewhere only through the reference. */
   focusPoint: Coordinates;
+  zoomLevel?: number;
 }
 
 /**
  * The camera of a map that the traveller moves about in. Drawn again, it would hand out a new reference on the
  * phone, for which the map would be drawn again, and so on without end.
  */
-export const StartingCamera = memo(({ ref, focusPoint: { longitude, latitude } }: Props) => (
-  <Camera ref={ref} zoomLevel={15} centerCoordinate={[longitude, latitude]} {...MapCameraConfig} />
+export const StartingCamera = memo(({ ref, focusPoint: { longitude, latitude }, zoomLevel = 15 }: Props) => (
+  <Camera ref={ref} zoomLevel={zoomLevel} centerCoordinate={[longitude, latitude]} {...MapCameraConfig} />
 ));

@@ -1,19 +1,6 @@
 import type { Feature, LineString, Point, Position } from 'geojson';
 import type { Mode, TransportSubmode } from '@/core/journey-planner/enums';
-import type { FormFactor } from '@/domain/mobility/enums';
 import type { Coordinates } from '@/features/location/types';
-
-/** Which firms' vehicles of one kind the map shows. */
-export interface OperatorFilter {
-  showAll: boolean;
-  operators: string[];
-}
-
-/** What the traveller wants to see on the map; a kind without an entry shows nothing. */
-export interface MapFilter {
-  mobility: MobilityFilter;
-}
-export type MobilityFilter = Partial<Record<FormFactor, OperatorFilter>>;
 
 /** The part of the world that a map shows. */
 export interface MapRegion {

@@ -2,6 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import type { FormFactor } from '@/domain/mobility/enums';
 import { MobilityTexts } from '@/domain/mobility/MobilityTexts';
+import type { OperatorFilter } from '@/domain/mobility/types';
 import { useOperators } from '@/domain/mobility/useOperators';
 import { ContentHeading } from '@/ui/components/ContentHeading';
 import { Section } from '@/ui/components/sections/Section';
@@ -9,7 +10,6 @@ import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
 import { StyleSheet } from '@/ui/theme';
 import type { Drawing } from '@/ui/theme/icons/drawIcon';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import type { OperatorFilter } from '../types';
 import { useOperatorToggle } from './useOperatorToggle';
 
 interface Props {

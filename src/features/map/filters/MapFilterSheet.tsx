@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/translations/commons';
 import { MapTexts } from '@/core/translations/MapTexts';
 import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
+import type { MapFilter } from '@/domain/mobility/types';
+import { useUserMapFilters } from '@/domain/mobility/useUserMapFilters';
 import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { Button } from '@/ui/components/Button';
@@ -11,9 +13,7 @@ import { FullScreenFooter } from '@/ui/components/FullScreenFooter';
 import { Spinner } from '@/ui/components/Spinner';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Confirm } from '@/ui/theme/icons/actions';
-import type { MapFilter } from '../types';
 import { MobilityFilters } from './MobilityFilters';
-import { useUserMapFilters } from '@/domain/mobility/useUserMapFilters';
 
 interface Props {
   onClose: () => void;

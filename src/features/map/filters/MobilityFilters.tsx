@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { FormFactor } from '@/domain/mobility/enums';
+import type { MobilityFilter } from '@/domain/mobility/types';
 import { StyleSheet } from '@/ui/theme';
 import { Bicycle, Car, Scooter } from '@/ui/theme/icons/transportation';
-import type { MobilityFilter } from '../types';
 import { FormFactorFilter } from './FormFactorFilter';
 
 interface Props {

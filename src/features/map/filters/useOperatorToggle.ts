@@ -1,6 +1,6 @@
 import { getNewFilterState } from '@/domain/mobility/getNewFilterState';
+import type { OperatorFilter } from '@/domain/mobility/types';
 import { useFollowedValue } from '@/ui/components/useFollowedValue';
-import type { OperatorFilter } from '../types';
 
 /** The switches of one kind of vehicle. */
 export function useOperatorToggle(

@@ -4,9 +4,6 @@ import type { Expression, MapViewRef } from '@/platform/map';
 import type { PointFeature } from '../types';
 import { hasProperties, isFeaturePoint } from './mapFeatures';
 
-/** A press counts only for what is drawn right under it. */
-export const hitboxCoveringIconOnly = { width: 1, height: 1 };
-
 /** What the map has drawn at a pressed place, topmost first; nothing while the map is not ready. */
 export async function getFeaturesAtClick(
   clickFeature: PointFeature,

@@ -1,8 +1,8 @@
 import type { Position } from 'geojson';
 import type { Mode, TransportSubmode } from '@/core/journey-planner/enums';
+import { decodePolyline } from '@/core/map/decodePolyline';
 import type { CameraStop } from '@/platform/map';
 import type { MapLine } from '../types';
-import { decodePolyline } from '@/core/map/decodePolyline';
 
 /** What a line on the map needs to know of a part of a trip. */
 export interface MapLineLeg {

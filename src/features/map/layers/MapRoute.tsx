@@ -1,10 +1,13 @@
 import { Fragment } from 'react';
 import { Mode } from '@/core/journey-planner/enums';
+import { pointOf } from '@/core/map/mapPositions';
 import { CircleLayer, LineLayer, ShapeSource } from '@/platform/map';
 import { useTransportColor } from '@/ui/components/transportModes';
 import { addOpacity } from '@/ui/theme/addOpacity';
-import { pointOf } from '@/core/map/mapPositions';
 import type { MapLine } from '../types';
+
+/** Above it stand the names of places, and the stops with theirs. */
+const ABOVE_ROUTE = 'country-label';
 
 /** The lines of a trip; what belongs to the vehicle but not to the trip is faded. */
 export const MapRoute = ({ lines }: { lines: MapLine[] }) =>
@@ -20,6 +23,7 @@ function RouteLine({ line, index }: { line: MapLine; index: number }) {
       <ShapeSource id={`shape-${index}`} shape={geometry}>
         <LineLayer
           id={`line-${index}`}
+          belowLayerID={ABOVE_ROUTE}
           style={{
             lineWidth: 4,
             lineOffset: -1,
@@ -32,7 +36,11 @@ function RouteLine({ line, index }: { line: MapLine; index: number }) {
         id={`switch-${index}`}
         shape={{ type: 'GeometryCollection', geometries: ends.map(pointOf) }}
       >
-        <CircleLayer id={`line-symbol-${index}`} style={{ circleRadius: 7.5, circleColor: color }} />
+        <CircleLayer
+          id={`line-symbol-${index}`}
+          belowLayerID={ABOVE_ROUTE}
+          style={{ circleRadius: 7.5, circleColor: color }}
+        />
       </ShapeSource>
     </Fragment>
   );

@@ -1,6 +1,6 @@
+import { hitboxCoveringIconOnly } from '@/core/map/hitbox';
 import { CircleLayer, type OnPressEvent, SymbolLayer, VectorSource } from '@/platform/map';
 import { settings } from '@/platform/settings';
-import { hitboxCoveringIconOnly } from '../geometry/featuresAtClick';
 import { useNsrCircleLayers, useNsrSymbolLayers } from './useNsrLayers';
 
 /** The labels of the base map that the circles of quays lie under, and the pins of stops over. */

@@ -1,5 +1,5 @@
+import { hitboxCoveringIconOnly } from '@/core/map/hitbox';
 import { ShapeSource, SymbolLayer } from '@/platform/map';
-import { hitboxCoveringIconOnly } from '../geometry/featuresAtClick';
 import type { PointFeature } from '../types';
 import type { PinType } from './createMapSymbolStyles';
 import { useMapSymbolStyles } from './useMapSymbolStyles';

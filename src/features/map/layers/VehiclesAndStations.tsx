@@ -1,6 +1,6 @@
+import { hitboxCoveringIconOnly } from '@/core/map/hitbox';
 import { type OnPressEvent, SymbolLayer, VectorSource } from '@/platform/map';
-import { VEHICLES_AND_STATIONS_SOURCE_ID } from '../base-style/useVehiclesAndStationsVectorSource';
-import { hitboxCoveringIconOnly } from '../geometry/featuresAtClick';
+import { VEHICLES_AND_STATIONS_SOURCE_ID } from '@/ui/map/base-style/useVehiclesAndStationsVectorSource';
 import { useMapSymbolStyles } from './useMapSymbolStyles';
 
 const MIN_ZOOM_LEVEL = 14;

@@ -43,7 +43,7 @@ export function MapItemSheet({
   closeSheet,
   onReportParkingViolation,
 }: Props) {
-  const { id, system_id: systemId } = feature.properties ?? {};
+  const { id } = feature.properties ?? {};
   const leaveFor =
     <Parameters extends unknown[]>(navigate: (...parameters: Parameters) => void) =>
     (...parameters: Parameters) => {
@@ -64,14 +64,12 @@ export function MapItemSheet({
         />
       );
     case 'bikeStation':
-      return (
-        <BikeStationBottomSheet stationId={id} systemId={systemId} distance={distance} onClose={onClose} />
-      );
+      return <BikeStationBottomSheet stationId={id} distance={distance} onClose={onClose} />;
     case 'carStation':
       return (
         <CarSharingStationBottomSheet
           stationId={id}
-          systemId={systemId}
+
           distance={distance}
           onClose={onClose}
         />
@@ -80,7 +78,7 @@ export function MapItemSheet({
       return (
         <MapScooterSheet
           vehicleId={id}
-          systemId={systemId}
+
           onClose={onClose}
           closeSheet={closeSheet}
           navigateSupportCallback={closeSheet}
@@ -88,7 +86,7 @@ export function MapItemSheet({
         />
       );
     case 'bicycle':
-      return <BicycleSheet vehicleId={id} systemId={systemId} onClose={onClose} />;
+      return <BicycleSheet vehicleId={id} onClose={onClose} />;
     case 'parkAndRide':
       return (
         <ParkAndRideBottomSheet

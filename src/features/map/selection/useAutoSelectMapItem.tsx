@@ -1,5 +1,6 @@
 import { type ReactNode, type RefObject, useEffect } from 'react';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
+import { SLIGHTLY_RAISED_MAP_PADDING, flyToLocation } from '@/core/map/camera';
 import { openRoute } from '@/core/navigation/openRoute';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
 import { ShmoBookingState } from '@/domain/mobility/enums';
@@ -12,18 +13,19 @@ import {
 import { BicycleSheet } from '@/features/mobility/sheets/BicycleSheet';
 import { BikeStationBottomSheet } from '@/features/mobility/sheets/BikeStationBottomSheet';
 import { CarSharingStationBottomSheet } from '@/features/mobility/sheets/CarSharingStationBottomSheet';
-import { FinishedScooterSheet } from '@/features/mobility/sheets/FinishedScooterSheet';
+import { FinishedScooterSheet } from '@/features/mobility/trip/FinishedScooterSheet';
 import { afterInteractions } from '@/platform/afterInteractions';
 import type { CameraRef } from '@/platform/map';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
-import { SLIGHTLY_RAISED_MAP_PADDING, flyToLocation } from '@/core/map/camera';
 import { MapScooterSheet } from './MapScooterSheet';
+import { useReportParkingViolation } from './useReportParkingViolation';
 
-/** Opens the sheet that another screen has asked for, once the traveller is back at the map. */
-export function useAutoSelectMapItem(
-  mapCameraRef: RefObject<CameraRef | null>,
-  onReportParkingViolation: () => void,
-) {
+/**
+ * Opens the sheet that another screen has asked for, once the traveller is back at the map. `letGo` ends what is
+ * chosen there.
+ */
+export function useAutoSelectMapItem(mapCameraRef: RefObject<CameraRef | null>, letGo: () => void) {
+  const onReportParkingViolation = useReportParkingViolation(letGo);
   const isFocusedAndActive = useIsFocusedAndActive();
   const { isShmoDeepIntegrationEnabled } = useFeatureTogglesContext();
   const { open, close } = useBottomSheetContext();

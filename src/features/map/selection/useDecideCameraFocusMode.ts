@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { StreetMode } from '@/core/journey-planner/enums';
+import { mapPositionToCoordinates } from '@/core/map/mapPositions';
 import { tripsSearch } from '@/domain/transit/tripsApi';
 import type { TripModes } from '@/domain/transit/tripTypes';
 import type { Coordinates } from '@/features/location/types';
@@ -7,7 +8,6 @@ import type { MapViewRef } from '@/platform/map';
 import { findEntityAtClick } from '../geometry/featuresAtClick';
 import { shouldShowMapLines, shouldZoomToFeature } from '../geometry/mapFeatures';
 import { createMapLines } from '../geometry/mapLines';
-import { mapPositionToCoordinates } from '@/core/map/mapPositions';
 import type { CameraFocusMode, MapSelectionAction, PointFeature } from '../types';
 
 const LONGEST_WALK_METRES = 5000;

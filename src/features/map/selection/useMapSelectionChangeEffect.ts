@@ -1,9 +1,12 @@
 import { type RefObject, useState } from 'react';
 import { useMapContext } from '@/domain/mobility/MapContext';
+import { useRunningTrip } from '@/domain/mobility/useRunningTrip';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
 import type { Coordinates } from '@/features/location/types';
+import { useShmoActiveBottomSheet } from '@/features/mobility/trip/useShmoActiveBottomSheet';
 import type { CameraRef, MapViewRef } from '@/platform/map';
 import type { MapSelectionAction } from '../types';
+import { useAutoSelectMapItem } from './useAutoSelectMapItem';
 import { useDecideCameraFocusMode } from './useDecideCameraFocusMode';
 import { useTriggerCameraMoveEffect } from './useTriggerCameraMoveEffect';
 import {
@@ -47,7 +50,12 @@ export function useMapSelectionChangeEffect({
     // A press on the same thing again is a new choice, too.
     setChoice({ action: { ...action }, fromCoordinates: location?.coordinates });
   };
-  const closeCallback = () => setChoice({});
+  const closeCallback = () => {
+    setBottomSheetCurrentlyAutoSelected(undefined);
+    setChoice({});
+  };
+  const isRiding = useRunningTrip() !== undefined;
+  if (isRiding && choice.action && !isForButton(choice.action)) setChoice({});
 
   const focusMode = useDecideCameraFocusMode(
     choice.fromCoordinates,
@@ -59,12 +67,19 @@ export function useMapSelectionChangeEffect({
   useTriggerCameraMoveEffect(focusMode, mapCameraRef);
 
   const walk = focusMode?.mode === 'map-lines' ? focusMode : undefined;
-  const { selectedFeature, onReportParkingViolation } = useUpdateBottomSheetWhenSelectedEntityChanges(
+  const { selectedFeature, closedSheets } = useUpdateBottomSheetWhenSelectedEntityChanges(
     mapProps,
     walk?.distance,
     choice.action,
     mapViewRef,
     closeCallback,
+    isRiding,
   );
-  return { mapLines: walk?.mapLines, onMapClick, selectedFeature, onReportParkingViolation, closeCallback };
+  const { showTrip } = useShmoActiveBottomSheet(mapCameraRef, closeCallback, closedSheets);
+  useAutoSelectMapItem(mapCameraRef, closeCallback);
+  return { mapLines: walk?.mapLines, onMapClick, selectedFeature, closeCallback, showTrip };
 }
+
+/** On a ride nothing on the map is chosen, though its buttons can be used. */
+const isForButton = ({ source }: MapSelectionAction) =>
+  source === 'filters-button' || source === 'external-map-button';

@@ -1,17 +1,17 @@
 import { type RefObject, useEffect } from 'react';
 import { StatusBar } from 'react-native';
-import type { CameraRef } from '@/platform/map';
-import { getScreenHeight } from '@/platform/screenSize';
-import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
-import { useBottomNavigationStyles } from '@/ui/components/useBottomNavigationStyles';
 import {
   SLIGHTLY_RAISED_MAP_PADDING,
   fitBounds,
   fitCameraWithinLocation,
   flyToLocation,
 } from '@/core/map/camera';
-import { getExtent } from '../geometry/mapLines';
 import { mapPositionToCoordinates } from '@/core/map/mapPositions';
+import type { CameraRef } from '@/platform/map';
+import { getScreenHeight } from '@/platform/screenSize';
+import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import { useBottomNavigationStyles } from '@/ui/components/useBottomNavigationStyles';
+import { getExtent } from '../geometry/mapLines';
 import type { CameraFocusMode } from '../types';
 
 /** Takes the camera to what is chosen; for a thing on the map, above the sheet that tells of it. */

@@ -1,16 +1,25 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type RefObject, useEffect, useLayoutEffect, useState } from 'react';
+import {
+  type PropsWithChildren,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
-import { openRoute } from '@/core/navigation/openRoute';
+import type { MobilityFilter } from '@/domain/mobility/types';
 import type { MapViewRef } from '@/platform/map';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { MapFilterSheet } from '../filters/MapFilterSheet';
 import { findEntityAtClick } from '../geometry/featuresAtClick';
-import type { MapSelectionAction, MobilityFilter, PointFeature } from '../types';
+import type { MapSelectionAction, PointFeature } from '../types';
 import { ExternalRealtimeMapSheet } from './ExternalRealtimeMapSheet';
 import { getMapItemKind } from './getMapItemKind';
 import { MapItemSheet, type MapNavigation } from './MapItemSheet';
 import { useMapSelectionAnalytics } from './useMapSelectionAnalytics';
+import { useReportParkingViolation } from './useReportParkingViolation';
 
 /** What a map view is given, as far as its sheets use it. */
 export interface SelectionMapProps extends MapNavigation {
@@ -31,6 +40,7 @@ export function useUpdateBottomSheetWhenSelectedEntityChanges(
   selection: MapSelectionAction | undefined,
   mapViewRef: RefObject<MapViewRef | null>,
   onClose: () => void,
+  isRiding: boolean,
 ) {
   const resolved = useResolvedSelection(selection, mapViewRef);
   const isFocused = useIsFocused();
@@ -38,12 +48,11 @@ export function useUpdateBottomSheetWhenSelectedEntityChanges(
   const { open, close } = useBottomSheetContext();
   const { logEvent } = useMapSelectionAnalytics();
 
-  const onReportParkingViolation = () => {
-    close();
-    onClose();
-    logEvent('Mobility', 'Report parking violation clicked');
-    openRoute('Root_ParkingViolationsSelectScreen');
-  };
+  const onReportParkingViolation = useReportParkingViolation(onClose);
+  const [closedSheets, setClosedSheets] = useState(0);
+  /** Over a trip's sheet, which comes back after it. */
+  const openOver = (sheet: ReactNode) =>
+    open(() => <WithEnd onEnd={() => setClosedSheets((count) => count + 1)}>{sheet}</WithEnd>);
 
   const updateSheet = ({ selection: chosen, feature }: Resolved) => {
     if (chosen?.source === 'filters-button') {
@@ -52,11 +61,13 @@ export function useUpdateBottomSheetWhenSelectedEntityChanges(
         mapProps.vehicles?.onFilterChange(filter.mobility);
         mapProps.stations?.onFilterChange(filter.mobility);
       };
-      return open(() => <MapFilterSheet onClose={onClose} onFilterChanged={onFilterChanged} />);
+      return openOver(<MapFilterSheet onClose={onClose} onFilterChanged={onFilterChanged} />);
     }
     if (chosen?.source === 'external-map-button') {
-      return open(() => <ExternalRealtimeMapSheet url={chosen.url} onClose={onClose} />);
+      return openOver(<ExternalRealtimeMapSheet url={chosen.url} onClose={onClose} />);
     }
+    // The sheet belongs to the trip.
+    if (isRiding) return;
     const kind = feature && getMapItemKind(feature, isMapV2Enabled);
     if (!kind) return close();
     open(
@@ -84,7 +95,14 @@ export function useUpdateBottomSheetWhenSelectedEntityChanges(
     // oxlint-disable-next-line react/exhaustive-deps
   }, [resolved, distance, isFocused]);
 
-  return { selectedFeature: resolved.feature, onReportParkingViolation };
+  return { selectedFeature: resolved.feature, closedSheets };
+}
+
+/** Tells when a sheet is gone, in whichever way it was closed. */
+function WithEnd({ onEnd, children }: PropsWithChildren<{ onEnd: () => void }>) {
+  const end = useEffectEvent(onEnd);
+  useEffect(() => () => end(), []);
+  return children;
 }
 
 /** The last choice stays until the map has told what a new press means; answers that come late are dropped. */

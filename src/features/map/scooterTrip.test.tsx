@@ -1,0 +1,228 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { AxiosError, type AxiosResponse } from 'axios';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { ShmoBookingState } from '@/domain/mobility/enums';
+import { ShmoActionButton } from '@/features/mobility/scooter/ShmoActionButton';
+import { Root_ParkingPhotoScreen } from '@/features/mobility/trip/Root_ParkingPhotoScreen';
+import { choosePhoto } from '@/platform/camera/choosePhoto';
+import { shrinkPhoto } from '@/platform/camera/shrinkPhoto';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { leaveAndReturn } from '@/testing/leaveAndReturn';
+import { getOpenRoutes, operator, renderRoutes } from '@/testing/renderRoutes';
+import { MapDisabledForScreenReader } from './MapDisabledForScreenReader';
+
+vi.mock('@/platform/map', () => ({ MapView: () => null, Camera: () => null }));
+vi.mock('@/platform/camera/choosePhoto');
+vi.mock('@/platform/camera/shrinkPhoto');
+vi.mock('@/platform/locationPermission', () => ({ readLocationPermission: async () => 'granted' }));
+vi.mock('@/platform/position', () => ({
+  isLocationServiceOn: async () => true,
+  getPosition: async () => ({ coords: { latitude: 62, longitude: 6 } }),
+  watchPosition: () => () => undefined,
+}));
+
+const ID = '8d8d1a1e-2c07-4f0a-9d0b-3f4a6c1d2e3f';
+const START = 'post /mobility/v1/bookings/one-stop';
+const EVENT = `post /mobility/v1/bookings/${ID}/event`;
+const READ = `get /mobility/v1/bookings/${ID}`;
+const READ_ACTIVE = 'get /mobility/v1/bookings/active';
+
+const fail = (status?: number, data?: string) => {
+  throw new AxiosError('No', '', undefined, null, status ? ({ status, data } as AxiosResponse) : undefined);
+};
+
+/** The operator's side. What `answers` says to a request comes after the operator has done it. */
+let state: ShmoBookingState | undefined;
+let answers: Record<string, (() => unknown)[]>;
+const asked = (request: string) => operator.mock.calls.filter(([made]) => made === request);
+
+const toBooking = () => ({
+  bookingId: ID,
+  state,
+  orderId: 'ORV1',
+  pricingPlan: { currency: 'NOK', price: 10, perMinPricing: [{ start: 0, interval: 1, rate: 2.5 }] },
+  departureTime: '2025-03-03T07:00:00Z',
+  arrivalTime: state === 'FINISHED' ? '2025-03-03T07:10:00Z' : undefined,
+  pricing: { currentAmount: 35, finalAmount: state === 'FINISHED' ? 40 : undefined },
+  asset: { id: 'scooter', operator: { id: 'kystspark', name: 'Kystspark' } },
+});
+
+const work: Record<string, (body?: unknown) => unknown> = {
+  [START]: () => (state = 'IN_USE'),
+  [EVENT]: (body) => {
+    const { event } = body as { event: string };
+    if (state !== 'FINISHED') state = event === 'FINISH' ? 'FINISHED' : 'FINISHING';
+  },
+};
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  await keyValueStore.setItem('@ORV_scooter_consent', 'true');
+  vi.mocked(choosePhoto).mockResolvedValue('blob:1#photo.jpg');
+  vi.mocked(shrinkPhoto).mockResolvedValue('cGhvdG8=');
+  state = undefined;
+  answers = {};
+  operator.mockImplementation(async (request, body) => {
+    if (request === 'get ticket/v3/recurring-payments') return [{ id: 7 }, { id: 8 }];
+    if (!request.includes('/bookings/')) return new Promise(() => {});
+    const answer = answers[request]?.shift();
+    // A refusal is told before anything is done.
+    if (answer === refuse) return refuse();
+    work[request]?.(body);
+    if (answer) return answer();
+    return request === READ_ACTIVE && (!state || state === 'FINISHED') ? null : toBooking();
+  });
+});
+
+const refuse = () => fail(409, 'Parker i en tillatt sone.');
+const loseAnswer = () => fail(502, '<html>Bad gateway</html>');
+
+const openMap = () =>
+  renderRoutes(
+    {
+      Map: () => (
+        <>
+          <MapDisabledForScreenReader />
+          <ShmoActionButton
+            vehicleId="scooter"
+            operatorId="kystspark"
+            onLogin={vi.fn()}
+            onStartOnboarding={vi.fn()}
+          />
+        </>
+      ),
+      Root_ParkingPhotoScreen,
+    },
+    [{ name: 'Map' }],
+    { auth: { authenticationType: 'phone' }, remoteConfig: { enable_shmo_deep_integration: true } },
+  );
+
+const press = async (name: string) => fireEvent.click(await screen.findByText(name));
+const findSheet = async (text: string) => within(await screen.findByRole('dialog')).findByText(text);
+
+const endTrip = async () => {
+  await press('Avslutt tur');
+  await press('Avslutt turen');
+};
+
+async function sendPhoto() {
+  await press('Velg et bilde');
+  await press('Ja');
+}
+
+test.each([
+  ['is lost', loseAnswer],
+  ['never comes', () => fail()],
+])('a trip whose first answer %s is found, and not started twice', async (_, answer) => {
+  answers[START] = [answer];
+  await openMap();
+  await press('Start tur');
+  await findSheet('Avslutt tur');
+  expect(asked(START)).toEqual([[START, expect.objectContaining({ recurringPaymentId: 8 })]]);
+});
+
+test('a refused start says why, and can be tried again', async () => {
+  answers[START] = [refuse];
+  await openMap();
+  await press('Start tur');
+  await screen.findByText('Parker i en tillatt sone.');
+  expect(screen.queryByRole('dialog')).toBeNull();
+  await press('Start tur');
+  await findSheet('Avslutt tur');
+});
+
+test('while nobody knows of a trip, none is started before the operator has told', async () => {
+  answers[READ_ACTIVE] = [loseAnswer, loseAnswer];
+  await openMap();
+  await waitFor(() => expect(asked(READ_ACTIVE)).toHaveLength(1));
+  await press('Start tur');
+  await screen.findByText('Noe gikk galt');
+  state = 'IN_USE';
+  await press('Start tur');
+  await findSheet('Avslutt tur');
+  expect(asked(START)).toEqual([]);
+});
+
+test('an answer from before the start does not take the trip away', async () => {
+  let answerLate = (_: null) => {};
+  await openMap();
+  await screen.findByText('Start tur');
+  answers[READ_ACTIVE] = [() => new Promise((resolve) => (answerLate = resolve))];
+  await leaveAndReturn();
+  expect(asked(READ_ACTIVE)).toHaveLength(2);
+  await press('Start tur');
+  await findSheet('Avslutt tur');
+  await act(async () => answerLate(null));
+  fireEvent.click(screen.getByTestId('closeButton'));
+  await press('Avslutt tur');
+  await findSheet('Avslutt tur');
+});
+
+test.each([
+  ['arrives', undefined],
+  ['is lost', loseAnswer],
+])('a trip ends with a photo when the answer %s', async (_, answer) => {
+  state = 'IN_USE';
+  if (answer) answers[EVENT] = [answer, answer];
+  await openMap();
+  await endTrip();
+  await screen.findByText('Ta bilde av sparkesykkelen');
+  await sendPhoto();
+  await findSheet('40.00 kr');
+  expect(asked(EVENT).map(([, body]) => body)).toEqual([
+    { event: 'START_FINISHING' },
+    { event: 'FINISH', fileName: 'scooterPhoto.jpg', fileType: 'image/jpg', fileData: 'cGhvdG8=' },
+  ]);
+  expect(getOpenRoutes()).toEqual(['Map']);
+});
+
+test('a trip that can not be ended here goes on, and says why', async () => {
+  state = 'IN_USE';
+  answers[EVENT] = [refuse];
+  await openMap();
+  await endTrip();
+  await findSheet('Parker i en tillatt sone.');
+  expect(getOpenRoutes()).toEqual(['Map']);
+  await endTrip();
+  await screen.findByText('Ta bilde av sparkesykkelen');
+});
+
+test('a trip that somebody else has ended is told as over', async () => {
+  state = 'IN_USE';
+  await openMap();
+  await findSheet('Avslutt tur');
+  state = 'FINISHED';
+  await endTrip();
+  await findSheet('40.00 kr');
+});
+
+test.each([
+  ['the photo can not be read', () => vi.mocked(shrinkPhoto).mockRejectedValueOnce(new Error('Broken'))],
+  ['the operator refuses', () => (answers[EVENT] = [refuse])],
+  ['nobody can be reached', () => Object.assign(answers, { [EVENT]: [refuse], [READ]: [refuse] })],
+])('nothing has ended when %s: the camera stays, and the map still has the trip', async (_, arrange) => {
+  state = 'FINISHING';
+  await openMap();
+  await press('Avslutt tur');
+  arrange();
+  await sendPhoto();
+  const alert = await screen.findByRole('alertdialog');
+  fireEvent.click(within(alert).getByText('OK'));
+  await screen.findByText('Velg et bilde');
+
+  await press('Tilbake');
+  await findSheet('Avslutt tur');
+  await press('Avslutt tur');
+  await sendPhoto();
+  await findSheet('40.00 kr');
+});
+
+test('a photo that is not enough leads back to the running trip', async () => {
+  state = 'FINISHING';
+  await openMap();
+  await press('Avslutt tur');
+  answers[EVENT] = [() => ({ ...toBooking(), state: (state = 'FINISHING') })];
+  await sendPhoto();
+  await findSheet('Avslutt tur');
+  expect(screen.queryByText('Tur avsluttet')).toBeNull();
+});

@@ -1,3 +1,0 @@
-import { PlaceholderScreen } from '@/ui/components/PlaceholderScreen';
-
-export const Profile_BonusScreen = () => <PlaceholderScreen name="Profile_BonusScreen" />;

@@ -1,3 +1,0 @@
-import { PlaceholderScreen } from '@/ui/components/PlaceholderScreen';
-
-export const Root_ScooterHelpScreen = () => <PlaceholderScreen name="Root_ScooterHelpScreen" />;

@@ -1,0 +1,23 @@
+import { useAuthContext } from '@/core/auth/AuthContext';
+import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
+import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
+import { useDoOnceWhen } from '@/core/utils/useDoOnceWhen';
+import { useInterval } from '@/core/utils/useInterval';
+import { useActiveShmoBookingQuery } from '@/domain/mobility/useActiveShmoBookingQuery';
+
+const RETRY_INTERVAL_MS = 15 * ONE_SECOND_MS;
+
+/**
+ * Asks for the traveller's trip whenever they come to the map: it may have begun on another phone. While nobody
+ * knows, it asks again and again.
+ */
+export function useFreshActiveBooking(isInFront: boolean) {
+  const { authenticationType } = useAuthContext();
+  const { isShmoDeepIntegrationEnabled } = useFeatureTogglesContext();
+  const { refetch, isError } = useActiveShmoBookingQuery();
+  const isWanted = isInFront && isShmoDeepIntegrationEnabled && authenticationType === 'phone';
+
+  const read = () => refetch({ cancelRefetch: false });
+  useDoOnceWhen(read, isWanted);
+  useInterval(read, [], RETRY_INTERVAL_MS, !isWanted || !isError);
+}

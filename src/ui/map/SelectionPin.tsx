@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+import type { Coordinates } from '@/features/location/types';
+import { MarkerView } from '@/platform/map';
+import { toOutlineShadow } from '@/platform/outlineShadow';
+import { SelectionPinConfirm, SelectionPinShadow } from '@/ui/theme/icons/map';
+import { shadows } from '@/ui/theme/shadows';
+
+/** Marks the point that the traveller is choosing. Presses on it are meant for the map around it. */
+export const SelectionPin = ({ coordinates }: { coordinates: Coordinates }) => (
+  <MarkerView
+    coordinate={[coordinates.longitude, coordinates.latitude]}
+    anchor={{ x: 0.5, y: 1 }}
+    allowOverlap
+    allowOverlapWithPuck
+    pointerEvents="none"
+  >
+    <View style={toOutlineShadow(shadows)}>
+      <SelectionPinConfirm width={40} height={40} />
+      <SelectionPinShadow width={40} height={4} />
+    </View>
+  </MarkerView>
+);
