@@ -1,102 +1,59 @@
-import { View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { Button, type ButtonProps } from '@/ui/components/Button';
-import { ClickableCopy } from '@/ui/components/ClickableCopy';
-import { ThemeText } from '@/ui/components/ThemeText';
-import { TileWithButton } from '@/ui/components/TileWithButton';
-import { StyleSheet } from '@/ui/theme';
 import { Add } from '@/ui/theme/icons/actions';
-import { ArrowRight } from '@/ui/theme/icons/navigation';
-import type { Story } from '../Story';
+import { useLogAction } from '../ActionLogContext';
+import type { Story, ThemedStoryArgs } from '../Story';
+import { getColorByOption } from '../storyColors';
+import {
+  interactiveColorControl,
+  storyStyles,
+  themedStoryControls,
+  themedStoryDefaultArgs,
+  useInteractiveColor,
+} from '../themedStory';
 
-type Looks = Pick<ButtonProps, 'mode' | 'type' | 'interactiveColor' | 'backgroundColor'>;
+type ButtonArgs = ThemedStoryArgs &
+  Pick<ButtonProps, 'text' | 'type' | 'expanded' | 'active' | 'disabled' | 'loading' | 'hasShadow'> & {
+    interactiveColorType: string;
+  };
 
-const forms: ButtonProps[] = [
-  { text: 'Buy ticket' },
-  { text: 'Add', leftIcon: { svg: Add } },
-  { text: 'Next', rightIcon: { svg: ArrowRight } },
-  { leftIcon: { svg: Add }, accessibilityLabel: 'Add' },
-  { text: 'Chosen', active: true },
-  { text: 'Waiting', loading: true },
-  { text: 'Disabled', disabled: true },
-];
+const icons: ButtonProps[] = [{}, { leftIcon: { svg: Add } }, { rightIcon: { svg: Add } }];
 
-const drawForms = (looks: Looks) => (
-  <View style={styles.row}>
-    {forms.map((form, index) => (
-      <Button key={index} {...form} {...(looks as object)} />
-    ))}
-  </View>
-);
-
-export const buttonStory: Story = {
-  title: 'Buttons',
-  samples: ({ color }) => {
-    const backgroundColor = color.background.neutral[1];
-    return {
-      Primary: drawForms({}),
-      Secondary: drawForms({ mode: 'secondary', backgroundColor }),
-      Tertiary: drawForms({ mode: 'tertiary', backgroundColor }),
-      'Small, primary': drawForms({ type: 'small' }),
-      'Small, secondary': drawForms({ type: 'small', mode: 'secondary', backgroundColor }),
-      'Small, tertiary': drawForms({ type: 'small', mode: 'tertiary', backgroundColor }),
-      Expanded: (
-        <>
-          <Button expanded text="Buy ticket" rightIcon={{ svg: ArrowRight }} />
+function Layout({ theme, storyColor, interactiveColorType, ...args }: ButtonArgs) {
+  const interactiveColor = useInteractiveColor(interactiveColorType);
+  const backgroundColor = getColorByOption(theme, storyColor);
+  const logAction = useLogAction();
+  return (
+    <ScrollView contentContainerStyle={storyStyles.column}>
+      {(['primary', 'secondary', 'tertiary'] as const).map((mode) =>
+        icons.map((icon, index) => (
           <Button
-            expanded
-            text="Find the fastest journey from here to the ferry in Brattvåg"
-            leftIcon={{ svg: Add }}
-            rightIcon={{ svg: ArrowRight }}
-          />
-          <Button expanded text="Waiting" loading />
-          <Button
-            expanded
-            mode="secondary"
+            key={mode + index}
+            {...args}
+            {...icon}
+            mode={mode as 'secondary'}
+            interactiveColor={interactiveColor}
             backgroundColor={backgroundColor}
-            text="Add a favourite"
-            leftIcon={{ svg: Add }}
+            onPress={() => logAction(`onPress (${mode})`)}
           />
-          <Button
-            expanded
-            text="Delete my profile"
-            interactiveColor={color.interactive.destructive}
-            hasShadow
-          />
-        </>
-      ),
-      Colours: Object.entries(color.interactive).map(([name, interactiveColor]) => (
-        <View key={name} style={styles.row}>
-          <Button text={`Colour ${name}`} interactiveColor={interactiveColor} />
-          <Button text="Chosen" active interactiveColor={interactiveColor} />
-        </View>
-      )),
-      TileWithButton: (
-        <View style={styles.row}>
-          {(['compact', 'spacious'] as const).map((mode) => (
-            <TileWithButton
-              key={mode}
-              mode={mode}
-              interactiveColor={color.interactive[2]}
-              onPress={() => undefined}
-              accessibilityLabel="Single ticket, adult. Buy again"
-              buttonText="Buy again"
-              buttonSvg={ArrowRight}
-            >
-              <ThemeText typography="body__primary--bold">Single ticket</ThemeText>
-              <ThemeText typography="body__secondary">1 adult</ThemeText>
-            </TileWithButton>
-          ))}
-        </View>
-      ),
-      ClickableCopy: (
-        <ClickableCopy copyContent="1234 5678" successElement={<ThemeText>Copied</ThemeText>}>
-          <ThemeText typography="body__primary--underline">Order 1234 5678</ThemeText>
-        </ClickableCopy>
-      ),
-    };
-  },
-};
+        )),
+      )}
+    </ScrollView>
+  );
+}
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 12 },
-});
+export const buttonStory: Story<ButtonArgs> = {
+  title: 'Button',
+  Layout,
+  args: { ...themedStoryDefaultArgs, text: 'text', interactiveColorType: '0' },
+  controls: {
+    ...themedStoryControls,
+    interactiveColorType: interactiveColorControl,
+    expanded: { type: 'boolean' },
+    active: { type: 'boolean' },
+    disabled: { type: 'boolean' },
+    loading: { type: 'boolean' },
+    hasShadow: { type: 'boolean' },
+  },
+  variants: { Large: { type: 'large' }, Small: { type: 'small' } },
+};

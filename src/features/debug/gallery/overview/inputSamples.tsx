@@ -5,8 +5,8 @@ import { Section } from '@/ui/components/sections/Section';
 import { TextInputSectionItem } from '@/ui/components/sections/TextInputSectionItem';
 import { Location as LocationIcon } from '@/ui/theme/icons/places';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import { Chooser } from '../Chooser';
-import type { Story } from '../Story';
+import { Chooser } from './Chooser';
+import type { SampleGroup } from './SampleGroup';
 
 const noop = () => undefined;
 
@@ -19,7 +19,7 @@ const place: Location = {
   resultType: 'search',
 };
 
-export const inputStory: Story = {
+export const inputSamples: SampleGroup = {
   title: 'Inputs',
   samples: () => ({
     TextInputSectionItem: (

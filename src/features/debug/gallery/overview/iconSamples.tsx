@@ -24,7 +24,7 @@ import * as placePictures from '@/ui/theme/illustrations/places';
 import * as tickets from '@/ui/theme/illustrations/tickets';
 import * as travelToken from '@/ui/theme/illustrations/travelToken';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import type { Story } from '../Story';
+import type { SampleGroup } from './SampleGroup';
 
 const iconGroups: Record<string, Record<string, Drawing>> = {
   Actions: actions,
@@ -55,7 +55,7 @@ const drawIcons = (icons: Record<string, Drawing>) => (
 
 const sizes = ['xSmall', 'small', 'normal', 'large'] as const;
 
-export const iconStory: Story = {
+export const iconSamples: SampleGroup = {
   title: 'Icons and pictures',
   samples: (theme: Theme) => ({
     Sizes: (

@@ -4,7 +4,7 @@ import { LabelInfo } from '@/ui/components/LabelInfo';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { MessageInfoText } from '@/ui/components/MessageInfoText';
 import { StyleSheet } from '@/ui/theme';
-import type { Story } from '../Story';
+import type { SampleGroup } from './SampleGroup';
 
 const noop = () => undefined;
 
@@ -16,7 +16,7 @@ const messages = {
 };
 const types = Object.keys(messages) as (keyof typeof messages)[];
 
-export const messageStory: Story = {
+export const messageSamples: SampleGroup = {
   title: 'Messages',
   samples: ({ color }) => ({
     MessageInfoBox: types.map((type) => <MessageInfoBox key={type} type={type} message={messages[type]} />),

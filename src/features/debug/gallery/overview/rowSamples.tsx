@@ -15,8 +15,8 @@ import { Section } from '@/ui/components/sections/Section';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { Date as DateIcon, Time } from '@/ui/theme/icons/time';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import { Chooser } from '../Chooser';
-import type { Story } from '../Story';
+import { Chooser } from './Chooser';
+import type { SampleGroup } from './SampleGroup';
 
 const noop = () => undefined;
 
@@ -52,7 +52,7 @@ const travellers = [
   { name: 'Child', ages: undefined },
 ] as const;
 
-export const rowStory: Story = {
+export const rowSamples: SampleGroup = {
   title: 'Rows',
   samples: ({ color }) => ({
     'Rows that lead somewhere': (

@@ -10,8 +10,8 @@ import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
 import { Section } from '@/ui/components/sections/Section';
 import { Spinner } from '@/ui/components/Spinner';
 import { ThemedNoFavouriteDepartureImage } from '@/ui/theme/themedIllustrations';
-import { SmallScreen } from '../SmallScreen';
-import type { Story } from '../Story';
+import type { SampleGroup } from './SampleGroup';
+import { SmallScreen } from './SmallScreen';
 
 const noop = () => undefined;
 const stops = [
@@ -34,7 +34,7 @@ const stopList = (
   </Section>
 );
 
-export const screenStory: Story = {
+export const screenSamples: SampleGroup = {
   title: 'Screens',
   samples: () => ({
     'FullScreenView, with a title that scrolls away': (

@@ -4,7 +4,7 @@ import { TransportationIconBox } from '@/ui/components/TransportationIconBox';
 import { TransportationIconBoxList } from '@/ui/components/TransportationIconBoxList';
 import { TransportModes } from '@/ui/components/TransportModesLine';
 import { StyleSheet } from '@/ui/theme';
-import type { Story } from '../Story';
+import type { SampleGroup } from './SampleGroup';
 
 const modes = [
   { mode: 'bus', subMode: 'localBus' },
@@ -25,7 +25,7 @@ const modes = [
 const ferryAndBus = [{ mode: 'water' }, { mode: 'bus' }];
 const keyOf = ({ mode, subMode = '' }: (typeof modes)[number]) => mode + subMode;
 
-export const transportStory: Story = {
+export const transportSamples: SampleGroup = {
   title: 'Transport',
   samples: () => ({
     'Means of transport': (

@@ -7,8 +7,8 @@ import { destructiveAlert } from '@/ui/components/destructiveAlert';
 import { Snackbar, type SnackbarProps, useSnackbar } from '@/ui/components/Snackbar';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
-import { SmallScreen } from '../SmallScreen';
-import type { Story } from '../Story';
+import type { SampleGroup } from './SampleGroup';
+import { SmallScreen } from './SmallScreen';
 
 const snackbars: Record<string, SnackbarProps> = {
   'Short text': { textContent: { description: 'The favourite is saved.' } },
@@ -53,7 +53,7 @@ const askBeforeDeleting = () =>
     destructiveArrowFunction: () => undefined,
   });
 
-export const overlayStory: Story = {
+export const overlaySamples: SampleGroup = {
   title: 'What lies over a screen',
   samples: ({ color }) => ({
     Snackbar: <SnackbarSample />,

@@ -1,6 +1,6 @@
 import { AnimatedScreenHeader } from '@/ui/components/AnimatedScreenHeader';
 import { ScreenHeader, type ScreenHeaderProps } from '@/ui/components/ScreenHeader';
-import type { Story } from '../Story';
+import type { SampleGroup } from './SampleGroup';
 
 const noop = () => undefined;
 const back = { type: 'back', withIcon: true, onPress: noop } as const;
@@ -25,7 +25,7 @@ const headers: ScreenHeaderProps[] = [
   },
 ];
 
-export const headerStory: Story = {
+export const headerSamples: SampleGroup = {
   title: 'Headers',
   samples: ({ color }) => ({
     ScreenHeader: headers.map((header) => (

@@ -1,42 +1,43 @@
 import { ScrollView, View } from 'react-native';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { buttonStory } from './stories/buttonStory';
-import { choiceStory } from './stories/choiceStory';
-import { colorStory } from './stories/colorStory';
-import { headerStory } from './stories/headerStory';
-import { iconStory } from './stories/iconStory';
-import { inputStory } from './stories/inputStory';
-import { messageStory } from './stories/messageStory';
-import { overlayStory } from './stories/overlayStory';
-import { rowStory } from './stories/rowStory';
-import { screenStory } from './stories/screenStory';
-import { textStory } from './stories/textStory';
-import { transportStory } from './stories/transportStory';
-import type { Story } from './Story';
+import { buttonSamples } from './buttonSamples';
+import { choiceSamples } from './choiceSamples';
+import { colorSamples } from './colorSamples';
+import { headerSamples } from './headerSamples';
+import { iconSamples } from './iconSamples';
+import { inputSamples } from './inputSamples';
+import { messageSamples } from './messageSamples';
+import { overlaySamples } from './overlaySamples';
+import { rowSamples } from './rowSamples';
+import type { SampleGroup } from './SampleGroup';
+import { screenSamples } from './screenSamples';
+import { textSamples } from './textSamples';
+import { transportSamples } from './transportSamples';
 
-const stories: Story[] = [
-  textStory,
-  colorStory,
-  iconStory,
-  transportStory,
-  buttonStory,
-  rowStory,
-  choiceStory,
-  inputStory,
-  messageStory,
-  headerStory,
-  overlayStory,
-  screenStory,
+const groups: SampleGroup[] = [
+  textSamples,
+  colorSamples,
+  iconSamples,
+  transportSamples,
+  buttonSamples,
+  rowSamples,
+  choiceSamples,
+  inputSamples,
+  messageSamples,
+  headerSamples,
+  overlaySamples,
+  screenSamples,
 ];
 
-export function Stories() {
+/** All components of the app in one long page. */
+export function AllComponents() {
   const { theme } = useThemeContext();
   const styles = useStyles();
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      {stories.map(({ title, samples }) => (
-        <View key={title} style={styles.story}>
+      {groups.map(({ title, samples }) => (
+        <View key={title} style={styles.group}>
           <ThemeText typography="heading--big" accessibilityRole="header">
             {title}
           </ThemeText>
@@ -57,6 +58,6 @@ export function Stories() {
 const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
   page: { backgroundColor: color.background.neutral[1].background },
   content: { gap: 2 * spacing.xLarge, paddingHorizontal: spacing.medium, paddingVertical: spacing.xLarge },
-  story: { gap: spacing.xLarge },
+  group: { gap: spacing.xLarge },
   sample: { gap: spacing.small },
 }));

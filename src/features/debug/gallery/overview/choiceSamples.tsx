@@ -11,8 +11,8 @@ import { Delete, Edit } from '@/ui/theme/icons/actions';
 import { Card } from '@/ui/theme/icons/ticketing';
 import { ThemedTokenPhone, ThemedTokenTravelCard } from '@/ui/theme/themedIllustrations';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import { Chooser } from '../Chooser';
-import type { Story } from '../Story';
+import { Chooser } from './Chooser';
+import type { SampleGroup } from './SampleGroup';
 
 const noop = () => undefined;
 
@@ -27,7 +27,7 @@ const tokens = [
 ];
 const times = [{ text: 'Now' }, { text: 'Departure', subtext: '08:15' }, { text: 'Arrival' }];
 
-export const choiceStory: Story = {
+export const choiceSamples: SampleGroup = {
   title: 'Choices',
   samples: ({ color }) => ({
     RadioGroupSection: (

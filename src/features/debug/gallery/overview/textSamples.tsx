@@ -2,7 +2,7 @@ import { ContentHeading } from '@/ui/components/ContentHeading';
 import { ScreenHeading } from '@/ui/components/ScreenHeading';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { textNames } from '@/ui/theme';
-import type { Story } from '../Story';
+import type { SampleGroup } from './SampleGroup';
 
 const markdown = `Tickets are **valid** in _all_ zones:
 
@@ -14,7 +14,7 @@ const markdown = `Tickets are **valid** in _all_ zones:
 
 Read more on [our pages](https://orv.example).`;
 
-export const textStory: Story = {
+export const textSamples: SampleGroup = {
   title: 'Text',
   samples: () => ({
     'Text types': textNames.map((name) => (

@@ -1,0 +1,1 @@
+export const messageTypes = ['info', 'valid', 'warning', 'error'] as const;
