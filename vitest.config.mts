@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { type Plugin, defineConfig } from 'vitest/config';
 import packageJson from './package.json' with { type: 'json' };
@@ -60,14 +61,18 @@ const noExpoStartup = (): Plugin => ({
 
 export default defineConfig({
   test: {
+    // The screens' files share one world, and disturb each other, when there is but one worker.
+    maxWorkers: Math.max(2, availableParallelism() - 1),
     testTimeout: 30_000,
     experimental: { fsModuleCachePath: `node_modules/.vite/modules-${versionOfLibraries}` },
     projects: [
       {
+        extends: true,
         resolve: { alias: { '@/': source } },
         test: { name: 'logic', include: ['src/**/*.test.ts'], environment: 'node' },
       },
       {
+        extends: true,
         plugins: [noExpoStartup()],
         define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
         resolve: {
@@ -91,6 +96,7 @@ export default defineConfig({
         },
       },
       {
+        extends: true,
         resolve: { alias: { '@firebase/firestore': browserFirestore, '@/': source } },
         test: {
           name: 'sandbox',
@@ -108,6 +114,16 @@ export default defineConfig({
           // They share the sandbox's region, which takes seconds to lay out and never changes.
           isolate: false,
           testTimeout: 120_000,
+        },
+      },
+      {
+        test: {
+          name: 'phones',
+          include: ['phone/**/*.test.ts'],
+          environment: 'node',
+          globalSetup: 'phone/setup.ts',
+          testTimeout: 120_000,
+          server: { deps: { inline: [/firebase/] } },
         },
       },
     ],

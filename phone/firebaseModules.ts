@@ -1,0 +1,153 @@
+import { deleteApp, initializeApp } from 'firebase/app';
+import {
+  PhoneAuthCredential,
+  type User,
+  type UserCredential,
+  connectAuthEmulator,
+  initializeAuth,
+  inMemoryPersistence,
+  signInAnonymously,
+  signInWithCredential,
+  signInWithCustomToken,
+} from 'firebase/auth';
+import { createFirestoreModules } from './firestoreModules';
+import { askFor } from './permissions';
+import type { Phone } from './phone';
+
+const APP = '[DEFAULT]';
+const MESSAGING_STATUS = { undetermined: -1, denied: 0, granted: 1 };
+
+/** The native half of @react-native-firebase, played by Firebase's SDK for JavaScript against the sandbox. */
+export function createFirebaseModules({ sandboxUrl, permissions, emit: emitAny }: Phone) {
+  const emit = (event: string, content: object) => emitAny(`rnfb_${event}`, { appName: APP, ...content });
+  const app = initializeApp(
+    { projectId: 'orv', apiKey: 'sandbox', appId: 'sandbox' },
+    `phone ${Math.random()}`,
+  );
+  const auth = initializeAuth(app, { persistence: inMemoryPersistence });
+  connectAuthEmulator(auth, sandboxUrl, { disableWarnings: true });
+
+  let verificationId = '';
+  const sendCode = async (phoneNumber: string) => {
+    const answer = await fetch(
+      `${sandboxUrl}/identitytoolkit.googleapis.com/v1/accounts:sendVerificationCode?key=sandbox`,
+      {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({ phoneNumber }),
+      },
+    );
+    verificationId = (await answer.json()).sessionInfo;
+    return { verificationId };
+  };
+  const confirm = async (id: string, verificationCode: string) =>
+    toResult(
+      await signInWithCredential(
+        auth,
+        PhoneAuthCredential.fromJSON({ providerId: 'phone', verificationId: id, verificationCode })!,
+      ),
+    );
+
+  let defaults: Record<string, unknown> = {};
+  let fetched: Record<string, string> = {};
+  let configSettings = { fetchTimeout: 60, minimumFetchInterval: 43_200 };
+  const configConstants = () => ({
+    ...configSettings,
+    lastFetchTime: -1,
+    lastFetchStatus: 'success',
+    values: {
+      ...Object.fromEntries(
+        Object.entries(defaults).map(([key, value]) => [key, { value: String(value), source: 'default' }]),
+      ),
+      ...Object.fromEntries(
+        Object.entries(fetched).map(([key, value]) => [key, { value, source: 'remote' }]),
+      ),
+    },
+  });
+  const withConstants = (result?: boolean | null) => ({ result, constants: configConstants() });
+
+  const modules = {
+    NativeRNFBTurboApp: {
+      getConstants: () => ({
+        NATIVE_FIREBASE_APPS: [
+          {
+            appConfig: { name: APP, automaticDataCollectionEnabled: true },
+            options: { apiKey: 'sandbox', appId: 'sandbox', projectId: 'orv', messagingSenderId: '1' },
+          },
+        ],
+        FIREBASE_RAW_JSON: '{}',
+      }),
+    },
+    NativeRNFBTurboAuth: {
+      getConstants: () => ({ APP_LANGUAGE: { [APP]: 'nb' }, APP_USER: {} }),
+      // What isn't listed here, the library takes for missing.
+      configureAuthDomain() {},
+      setLanguageCode() {},
+      addAuthStateListener: () =>
+        void auth.onAuthStateChanged((user) => emit('auth_state_changed', { user: toUser(user) })),
+      addIdTokenListener: () =>
+        void auth.onIdTokenChanged((user) => emit('auth_id_token_changed', { user: toUser(user) })),
+      signInAnonymously: async () => toResult(await signInAnonymously(auth)),
+      signInWithCustomToken: async (_app: string, token: string) =>
+        toResult(await signInWithCustomToken(auth, token)),
+      signInWithPhoneNumber: (_app: string, phoneNumber: string) => sendCode(phoneNumber),
+      confirmationResultConfirm: (_app: string, code: string) => confirm(verificationId, code),
+      signInWithCredential: (_app: string, _provider: string, id: string, code: string) => confirm(id, code),
+      verifyPhoneNumber: (_app: string, phoneNumber: string, requestKey: string) =>
+        void sendCode(phoneNumber).then((state) =>
+          emit('phone_auth_state_changed', { requestKey, type: 'onCodeSent', state }),
+        ),
+      getIdToken: async (_app: string, isForced: boolean) => auth.currentUser!.getIdToken(isForced),
+      getIdTokenResult: async (_app: string, isForced: boolean) =>
+        auth.currentUser!.getIdTokenResult(isForced),
+      deleteUser: async () => auth.currentUser?.delete(),
+      signOut: async () => auth.signOut(),
+    },
+    ...createFirestoreModules(app, sandboxUrl, emit),
+    NativeRNFBTurboConfig: {
+      getConstants: configConstants,
+      setConfigSettings: async (_app: string, changed: typeof configSettings) => {
+        configSettings = changed;
+        return withConstants();
+      },
+      setDefaults: async (_app: string, values: typeof defaults) => {
+        defaults = values;
+        return withConstants(null);
+      },
+      fetchAndActivate: async () => {
+        const answer = await fetch(`${sandboxUrl}/firebaseremoteconfig.googleapis.com/v1/fetch`, {
+          method: 'POST',
+        });
+        fetched = (await answer.json()).entries;
+        return withConstants(true);
+      },
+    },
+    NativeRNFBTurboMessaging: {
+      getConstants: () => ({ isAutoInitEnabled: true, isRegisteredForRemoteNotifications: true }),
+      getToken: async () => 'push-token',
+      hasPermission: async () => MESSAGING_STATUS[permissions.notifications],
+      requestPermission: async () => MESSAGING_STATUS[askFor(permissions, 'notifications')],
+      getInitialNotification: async () => null,
+    },
+    NativeRNFBTurboAnalytics: { logEvent: async () => null, setUserProperties: async () => null },
+  };
+  return { modules, stop: () => deleteApp(app) };
+}
+
+const toUser = (user: User | null) =>
+  user && {
+    uid: user.uid,
+    providerId: 'firebase',
+    emailVerified: user.emailVerified,
+    isAnonymous: user.isAnonymous,
+    phoneNumber: user.phoneNumber,
+    email: user.email,
+    providerData: [],
+    metadata: { creationTime: 0, lastSignInTime: 0 },
+    multiFactor: { enrolledFactors: [] },
+  };
+
+const toResult = ({ user }: UserCredential) => ({
+  user: toUser(user),
+  additionalUserInfo: { isNewUser: true },
+});

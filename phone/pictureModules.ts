@@ -1,0 +1,69 @@
+import { askFor, toResponse } from './permissions';
+import type { Modules, Phone } from './phone';
+
+/** One grey point. */
+const PICTURE = {
+  uri: 'file:///cache/picture.png',
+  width: 1,
+  height: 1,
+  base64: 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR4nGNoAAAAggCBd81ytgAAAABJRU5ErkJggg==',
+};
+
+/** The camera, what changes pictures, and the files that they are kept in. */
+export const createPictureModules = ({ permissions, texts }: Phone): Modules => ({
+  ExpoCamera: {
+    getCameraPermissionsAsync: async () => toResponse(permissions.camera),
+    requestCameraPermissionsAsync: async () => toResponse(askFor(permissions, 'camera')),
+    ViewPrototypes: { ExpoCamera: { takePicture: async () => PICTURE } },
+  },
+  ExpoImageManipulator: { Context: ChangedPicture, manipulate: () => new ChangedPicture() },
+  ExpoLinearGradient: { ViewPrototypes: {} },
+  FileSystem: createFileSystem(texts),
+});
+
+/** Takes all changes and makes none. */
+class ChangedPicture {
+  crop = () => this;
+  resize = () => this;
+  rotate = () => this;
+  flip = () => this;
+  renderAsync = async () => this;
+  saveAsync = async () => PICTURE;
+  release() {}
+}
+
+function createFileSystem(texts: Phone['texts']) {
+  class NativePath {
+    constructor(readonly uri: string) {}
+    validatePath() {}
+    create() {}
+    get exists() {
+      return texts.has(this.uri);
+    }
+    delete() {
+      texts.delete(this.uri);
+    }
+  }
+  class NativeFile extends NativePath {
+    textSync() {
+      const text = texts.get(this.uri);
+      if (text === undefined) throw new Error(`There is no file ${this.uri}`);
+      return text;
+    }
+    async text() {
+      return this.textSync();
+    }
+    async base64() {
+      return this.uri === PICTURE.uri ? PICTURE.base64 : Buffer.from(this.textSync()).toString('base64');
+    }
+    write(text: string) {
+      texts.set(this.uri, text);
+    }
+  }
+  return {
+    documentDirectory: 'file:///documents/',
+    cacheDirectory: 'file:///cache/',
+    FileSystemFile: NativeFile,
+    FileSystemDirectory: NativePath,
+  };
+}
