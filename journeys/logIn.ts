@@ -25,7 +25,8 @@ export async function logIn(page: Page, phoneNumber: string) {
 
 export async function logOut(page: Page) {
   const logOutButton = page.getByTestId('logoutButton');
-  await logOutButton.click();
+  // Twice, as nervous thumbs do: only the question comes up.
+  await logOutButton.dblclick();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Logg ut' }).click();
   await logOutButton.waitFor({ state: 'detached' });
   await page.getByTestId('profileTab').click();

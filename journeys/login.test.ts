@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { createUserId } from '../sandbox/data/customers';
 import { checkAccessibility } from './checkAccessibility';
 import { CODE, askForCode, enterCode, logIn, logOut } from './logIn';
 import { openApp } from './openApp';
@@ -24,7 +23,7 @@ test('a traveller logs in with a code after a wrong one, and out again', async (
 
 test('a traveller logs in with Vipps, and the next one meets nothing of theirs', async () => {
   const { page, change } = await openApp('/', {
-    setUp: [[`documents/customers/${createUserId('+4790000001')}/fareContracts/1`, createTicket()]],
+    setUp: [['tickets', { phoneNumber: '+4790000001', kind: 'single' }]],
   });
   await page.getByTestId('profileTab').click();
   await page.getByTestId('loginButton').click();
@@ -60,13 +59,3 @@ async function answerInVipps(page: Page, answer: string) {
   // The app closes the page at once, and a click that lasts longer would fail.
   await link.evaluate((element: HTMLElement) => void setTimeout(() => element.click()));
 }
-
-const createTicket = () => ({
-  state: 2,
-  travelRights: [
-    {
-      startDateTime: { timestampValue: new Date(Date.now() - 60_000).toISOString() },
-      endDateTime: { timestampValue: new Date(Date.now() + 3_600_000).toISOString() },
-    },
-  ],
-});

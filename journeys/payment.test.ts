@@ -87,6 +87,26 @@ test('however often the payment fails, a traveller with Vipps pays once', async 
   expect(statuses.filter((status) => status === 'CAPTURE')).toHaveLength(1);
 });
 
+test('a card that is charged from two windows at once pays one ticket', async () => {
+  const { page, change, getStatuses } = await openShop();
+  await logInByPhone(page, '900 00 004');
+  const otherPage = await page.context().newPage();
+  await otherPage.goto('/');
+  const pages = [page, otherPage];
+  for (const window of pages) {
+    await openConfirmation(window);
+    await window.getByTestId('choosePaymentMethodButton').click();
+    await window.getByTestId('recurringPayment0').click();
+    await window.getByTestId('confirmButton').click();
+    await payButton(window).waitFor();
+  }
+  // Long enough for the other window to ask as well.
+  await change('faults', [{ path: '/operator-api/ticket/v3/reserve', delay: 5000 }]);
+  for (const window of pages) await payButton(window).click();
+  for (const window of pages) await getTickets(window).first().waitFor();
+  expect(await getStatuses()).toEqual(['CAPTURE']);
+});
+
 test('a card that is typed in once pays each further ticket at a press, until it is removed', async () => {
   const { page, change, getStatuses } = await openShop();
   const tickets = getTickets(page);

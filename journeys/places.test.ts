@@ -1,4 +1,4 @@
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { checkAccessibility } from './checkAccessibility';
 import { findPlace } from './findPlace';
 import { openApp } from './openApp';
@@ -28,7 +28,13 @@ test('a place is picked on the map, and the last press counts', async () => {
   await change('faults', [{ path: '/operator-api/bff/v1/geocoder/reverse', times: 1, delay: 500 }]);
   const slowSearch = page.waitForRequest(/geocoder\/reverse/);
   await map.click({ position: { x: 100, y: 200 } });
-  await map.click({ position: { x: 300, y: 400 } });
+  await slowSearch;
+  // The second press is on the pin, which stands there by then.
+  for (const y of [420, 400]) {
+    const search = page.waitForRequest(/geocoder\/reverse/);
+    await map.click({ position: { x: 300, y } });
+    await search;
+  }
   await (await slowSearch).response();
   await page.getByTestId('locationBar').filter({ hasText: 'Parkvegen' }).click();
   await page.getByTestId('searchToButton').filter({ hasText: 'Parkvegen' }).waitFor();
@@ -65,7 +71,10 @@ test('favourite places are kept in order, changed and removed', async () => {
 });
 
 test('a stop that is pressed on the map shows its departures', async () => {
-  const { page, letItBe } = await openApp('/', { colorScheme: 'dark' });
+  const { page, letItBe, look } = await openApp('/', {
+    colorScheme: 'dark',
+    setUp: [['remote-config', { enable_posthog: true }]],
+  });
   await letItBe('Monday 08:00');
   await page.getByTestId('mapTab').click();
   // The traveller stands beside it.
@@ -78,6 +87,9 @@ test('a stop that is pressed on the map shows its departures', async () => {
   await checkAccessibility(page);
   await stop.getByRole('button', { name: 'Reis til' }).click();
   await page.getByTestId('searchToButton').filter({ hasText: 'Storhamn rutebilstasjon' }).waitFor();
+  // Sheets stand outside of all screens, and their presses are counted too.
+  const readEvents = async () => (await look('events')).map(({ event }: { event: string }) => event);
+  await expect.poll(readEvents, { timeout: 30_000 }).toContain('Map: Stop place travelTo button clicked');
 });
 
 test('a map that does not arrive is asked for again', async () => {

@@ -79,3 +79,55 @@ test('the details of a trip lead to its ticket', async () => {
   await goToPayment(page);
   await page.getByText('Totalt', { exact: true }).waitFor();
 });
+
+const getTickets = (page: Page) => page.getByRole('button', { name: /^Vis detaljer/ });
+
+async function chooseMethod(page: Page, name: string) {
+  await page.getByTestId('choosePaymentMethodButton').click();
+  await page.getByTestId(`${name}Button`).click();
+  await page.getByTestId('confirmButton').click();
+}
+
+async function pay(page: Page) {
+  const opening = page.waitForEvent('popup');
+  await page.getByRole('button', { name: /^Betal med/ }).click();
+  await (await opening).getByRole('button', { name: 'Betal', exact: true }).click();
+  await getTickets(page).first().waitFor();
+}
+
+test('who has paid before needs four presses from the first screen to a valid ticket', async () => {
+  const { page, letItBe, look } = await openApp();
+  await letItBe('Monday 08:00');
+  await chooseTicket(page, 'single');
+  await goToPayment(page);
+  await chooseMethod(page, 'Vipps');
+  await pay(page);
+
+  await letItBe('Monday 16:00');
+  await page.reload();
+  await chooseTicket(page, 'single');
+  await goToPayment(page);
+  await pay(page);
+  await page
+    .getByTestId('ticket0')
+    .getByText(/^1 time og \d+ minutter igjen$/)
+    .waitFor();
+  const payments: { status: string }[] = await look('payments');
+  expect(payments.map(({ status }) => status)).toEqual(['CAPTURE', 'CAPTURE']);
+});
+
+test('a period ticket that starts tomorrow waits among the tickets', async () => {
+  const { page } = await openApp();
+  await chooseTicket(page, 'period');
+  await page.getByTestId('chip7dager').click();
+  await findPrice(page, 320);
+  await page.getByTestId('selectTimeButton').click();
+  await page.getByRole('radio', { name: 'Senere' }).click();
+  await page.getByRole('spinbutton', { name: 'Dag' }).press('ArrowUp');
+  await page.getByRole('button', { name: 'Bekreft' }).click();
+  await page.getByText(/^Oppstart \d/).waitFor();
+  await goToPayment(page);
+  await chooseMethod(page, 'Visa');
+  await pay(page);
+  await page.getByText(/^Blir gyldig om \d/).waitFor();
+});

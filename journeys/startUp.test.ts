@@ -4,11 +4,18 @@ import { openApp } from './openApp';
 
 test('a new traveller gets to the tabs without a login, and is not asked again', async () => {
   const { page } = await openApp('/', { isNew: true, sharesPosition: false });
+  // The browser asks for the position, and nobody answers.
+  await page.context().clearPermissions();
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = () => undefined;
+  });
+  await page.reload();
   await page.getByTestId('useAppAnonymouslyButton').click();
   const acceptButton = page.getByTestId('acceptLimitationsButton');
   await acceptButton.waitFor();
   await checkAccessibility(page);
   await acceptButton.click();
+  await page.getByTestId('locationWhenInUsePermissionButton').click();
   await page.getByTestId('profileTab').click();
   await page.getByRole('heading', { name: 'Min profil' }).waitFor();
 

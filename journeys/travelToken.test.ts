@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { createUserId, toAccountId } from '../sandbox/data/customers';
 import { readCode } from '../sandbox/readCode';
 import { checkAccessibility } from './checkAccessibility';
@@ -16,8 +16,9 @@ type App = Awaited<ReturnType<typeof openApp>>;
 async function inspect({ page, post }: App) {
   await page.getByTestId('ticketsTab').click();
   await page.getByText('Vis detaljer / kontroll').click();
-  await page.getByLabel('QR-kode').waitFor();
-  const verdict = await post('inspections', await readCode(await page.screenshot()));
+  // As soon as it stands still.
+  const code = await vi.waitUntil(async () => readCode(await page.screenshot()), { timeout: 10_000 });
+  const verdict = await post('inspections', code);
   await page.getByRole('button', { name: 'Lukk' }).click();
   return verdict.json();
 }

@@ -52,6 +52,9 @@ test('a traveller leaves out the buses, in later searches too, until they are wa
   await page.getByTestId('saveFilter').click();
   await checkAccessibility(page);
   await page.getByTestId('confirmButton').click();
+  await page.locator('[data-testid=filterButton]:focus').waitFor();
+  // What was read aloud does not stay in the page.
+  await page.locator('body > [aria-live]:empty').waitFor({ state: 'attached' });
   await bus.waitFor({ state: 'detached' });
   await train.waitFor();
 

@@ -1,5 +1,5 @@
-import { createMapStyle } from '../../src/features/map/base-style/createMapStyle';
 import { nsrSymbolLayers } from '../../src/features/map/layers/nsrLayers';
+import { createMapStyle } from '../../src/ui/map/base-style/createMapStyle';
 
 /** The style that the operator keeps at the map vendor for the app's first map: it draws the stops by itself. */
 export function createHostedStyle(

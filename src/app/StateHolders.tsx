@@ -1,4 +1,5 @@
 import type { ComponentType, PropsWithChildren } from 'react';
+import { AnalyticsContextProvider } from '@/core/analytics/AnalyticsContext';
 import { QueryCacheProvider } from '@/core/api/QueryCacheProvider';
 import { AuthContextProvider } from '@/core/auth/AuthContext';
 import { FirestoreConfigurationContextProvider } from '@/core/configuration/FirestoreConfigurationContext';
@@ -34,6 +35,7 @@ const holders: ComponentType<PropsWithChildren>[] = [
   RemoteConfigContextProvider,
   FeatureTogglesContextProvider,
   AuthContextProvider,
+  AnalyticsContextProvider,
   TimeContextProvider,
   AccessibilityContextProvider,
   ThemeContextProvider,

@@ -1,10 +1,9 @@
-import type {
-  AccessibilityActionEvent,
-  AccessibilityActionInfo,
-  AccessibilityProps,
-  AccessibilityRole,
-  AccessibilityState,
-  AccessibilityValue,
+import {
+  type AccessibilityProps,
+  type AccessibilityRole,
+  type AccessibilityState,
+  type AccessibilityValue,
+  Platform,
 } from 'react-native';
 
 export interface AccessibilityDescription {
@@ -20,8 +19,8 @@ export interface AccessibilityDescription {
   isHidden?: boolean;
   /** Changes of the element's text are read aloud. */
   live?: 'polite' | 'assertive';
-  actions?: AccessibilityActionInfo[];
-  onAction?: (event: AccessibilityActionEvent) => void;
+  /** What a double tap does, where no press of the element itself does it. */
+  onActivate?: () => void;
 }
 
 /** What an element tells the screen reader, on the phone and in the browser alike. */
@@ -34,8 +33,7 @@ export const accessibilityProps = ({
   isGrouped,
   isHidden,
   live,
-  actions,
-  onAction,
+  onActivate,
 }: AccessibilityDescription): AccessibilityProps => ({
   accessible: isGrouped,
   accessibilityRole: role,
@@ -46,6 +44,11 @@ export const accessibilityProps = ({
   accessibilityElementsHidden: isHidden,
   importantForAccessibility: isHidden ? 'no-hide-descendants' : undefined,
   accessibilityLiveRegion: live,
-  accessibilityActions: actions,
-  onAccessibilityAction: onAction,
+  ...(onActivate && getActivation(onActivate)),
 });
+
+/** iOS would offer an action of this name in its menu, and ignore the double tap. */
+const getActivation = (onActivate: () => void): AccessibilityProps =>
+  Platform.OS === 'ios'
+    ? { onAccessibilityTap: onActivate }
+    : { accessibilityActions: [{ name: 'activate' }], onAccessibilityAction: onActivate };

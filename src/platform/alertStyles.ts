@@ -33,7 +33,7 @@ export const alertStyles = `
 }
 .orv-alert p + button { margin-top: 24px; }
 .orv-alert button.destructive { background: light-dark(#a1122a, #d7425b); }
-.orv-alert button.cancel { border-color: light-dark(#70c9db, #008099); background: transparent; color: inherit; }
+.orv-alert button.cancel { border-color: currentColor; background: transparent; color: inherit; }
 .orv-alert button:hover { filter: brightness(0.9); }
 .orv-alert button:focus-visible { outline: 3px solid light-dark(#0959aa, #5c99d6); outline-offset: 2px; }
 `;

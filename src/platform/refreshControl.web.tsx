@@ -1,7 +1,9 @@
 import { type CSSProperties, type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps } from 'react-native';
 
-/** Nothing can be pulled here: a button stands over the list while that is at its top. */
+const BUTTON_HEIGHT = 44;
+
+/** Nothing can be pulled here: a button stands under the list while that is at its top. */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -13,7 +15,8 @@ export function RefreshControl({
 
   useEffect(() => {
     const list = frame.current?.firstElementChild;
-    const follow = () => setIsAtTop(!!list && list.scrollTop <= 0);
+    // The list grows by the button's room when that goes, and must not be back at its top then.
+    const follow = () => setIsAtTop((wasAtTop) => !!list && list.scrollTop <= (wasAtTop ? BUTTON_HEIGHT : 0));
     list?.addEventListener('scroll', follow, { passive: true });
     return () => list?.removeEventListener('scroll', follow);
   }, []);
@@ -21,16 +24,16 @@ export function RefreshControl({
   return (
     <div ref={frame} style={frameStyle}>
       {children}
-      {enabled && (isAtTop || refreshing) && (
+      {enabled && isAtTop && (
         <button
           type="button"
-          aria-label={labels[document.documentElement.lang] ?? labels.nb}
           aria-busy={refreshing}
           // Not disabled meanwhile, which would cost it the keyboard.
           onClick={() => refreshing || onRefresh?.()}
           style={buttonStyle}
         >
           {refreshing ? <ActivityIndicator size="small" color="currentColor" /> : <RefreshIcon />}
+          {labels[document.documentElement.lang] ?? labels.nb}
         </button>
       )}
     </div>
@@ -54,7 +57,6 @@ const RefreshIcon = () => (
 const labels: Record<string, string> = { nb: 'Oppdater', nn: 'Oppdater', en: 'Refresh' };
 
 const frameStyle: CSSProperties = {
-  position: 'relative',
   display: 'flex',
   flexDirection: 'column',
   flexGrow: 1,
@@ -63,19 +65,17 @@ const frameStyle: CSSProperties = {
 };
 
 const buttonStyle: CSSProperties = {
-  position: 'absolute',
-  right: 12,
-  bottom: 12,
-  zIndex: 1,
-  display: 'grid',
-  placeItems: 'center',
-  width: 44,
-  height: 44,
+  flexShrink: 0,
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 4,
+  height: BUTTON_HEIGHT,
   padding: 0,
   border: 0,
-  borderRadius: 22,
-  background: 'light-dark(#ffffff, #2b353a)',
+  outlineOffset: -4,
+  background: 'none',
   color: 'light-dark(#000000, #ffffff)',
-  boxShadow: '0 1px 4px rgb(0 0 0 / 30%)',
+  font: "400 14px -apple-system, BlinkMacSystemFont, 'Segoe UI', Roboto, Helvetica, Arial, sans-serif",
   cursor: 'pointer',
 };

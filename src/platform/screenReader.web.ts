@@ -12,18 +12,22 @@ liveRegion.setAttribute('aria-live', 'polite');
 liveRegion.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
 document.body.append(liveRegion);
 
+/** Time enough to be read aloud. A text that stayed would be found at the end of every page. */
+const ANNOUNCEMENT_MS = 5000;
+
 export function announce(text: string, _options?: { queue?: boolean }) {
   // A new element, so that the same text is read again.
   const line = document.createElement('p');
   line.textContent = text;
   liveRegion.replaceChildren(line);
+  setTimeout(() => line.remove(), ANNOUNCEMENT_MS);
 }
 
 export function focusElement(view: View | null) {
   const element = view as unknown as HTMLElement | null;
   // Whoever is typing keeps the keyboard.
   if (!element || document.activeElement?.matches('input, textarea, select')) return;
-  if (!element.matches('a[href], button, [tabindex]')) {
+  if (!element.matches('a[href], button, input, [tabindex]')) {
     element.tabIndex = -1;
     // A heading or a text is no place to press, so it needs no frame.
     element.style.outline = 'none';

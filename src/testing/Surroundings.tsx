@@ -20,6 +20,7 @@ import { getIsInspectableFromStatus } from '@/domain/mobile-token/getMobileToken
 import { MobileTokenContext, type MobileTokenContextState } from '@/domain/mobile-token/MobileTokenContext';
 import { type ServerClock, createServerClock } from '@/domain/mobile-token/serverClock';
 import { TimeContext } from '@/domain/mobile-token/TimeContext';
+import { MapContextProvider } from '@/domain/mobility/MapContext';
 import { TicketingContext, type TicketingContextState } from '@/domain/ticketing/TicketingContext';
 import { FavoritesContextProvider } from '@/features/favorites/FavoritesContext';
 import { SearchHistoryContextProvider } from '@/features/location/SearchHistoryContext';
@@ -75,7 +76,9 @@ export function Surroundings({
                             <PreferencesContextProvider>
                               <FavoritesContextProvider>
                                 <SearchHistoryContextProvider>
-                                  <BottomSheetContextProvider>{children}</BottomSheetContextProvider>
+                                  <MapContextProvider>
+                                    <BottomSheetContextProvider>{children}</BottomSheetContextProvider>
+                                  </MapContextProvider>
                                 </SearchHistoryContextProvider>
                               </FavoritesContextProvider>
                             </PreferencesContextProvider>

@@ -6,7 +6,6 @@ import { expect, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import type { AuthContextState } from '@/core/auth/AuthContext';
 import { navigationRef } from '@/core/navigation/openRoute';
-import { MapContextProvider } from '@/domain/mobility/MapContext';
 import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import { NotificationContextProvider } from '@/features/notifications/NotificationContext';
 import { OnboardingContextProvider, useOnboardingContext } from '@/features/onboarding/OnboardingContext';
@@ -40,7 +39,6 @@ const holders: ComponentType<PropsWithChildren>[] = [
   NotificationContextProvider,
   BeaconsContextProvider,
   OnboardingContextProvider,
-  MapContextProvider,
   WhenLoaded,
 ];
 

@@ -103,6 +103,11 @@ export const preassignedFareProducts = [
       'Ta med gyldig legitimasjon.',
       'Bring a valid ID.',
     ),
+    productDescription: inThreeLanguages(
+      'Gjelder på buss og trikk i hele regionen i 30 dager.',
+      'Gjeld på buss og trikk i heile regionen i 30 dagar.',
+      'Valid on buses and trams in the whole region for 30 days.',
+    ),
   }),
   fareProduct('carnet', 'carnet', ['Klippekort buss', 'Klippekort buss', 'Bus punch card'], {
     travellers: ADULTS_AND_CHILDREN,
@@ -116,12 +121,26 @@ export const preassignedFareProducts = [
   fareProduct('boat', 'boat-single', ['Enkeltbillett båt', 'Enkeltbillett båt', 'Single boat ticket'], {
     travellers: EVERYBODY,
     isDefault: true,
+    productDescription: inThreeLanguages(
+      'Gjelder én vei mellom to kaier, og i 3 timer.',
+      'Gjeld éin veg mellom to kaier, og i 3 timar.',
+      'Valid one way between two quays, for 3 hours.',
+    ),
   }),
   fareProduct(
     'boatPeriod',
     'boat-period',
     ['30-dagersbillett båt', '30-dagarsbillett båt', '30-day boat ticket'],
-    { travellers: EVERYBODY, isDefault: true, durationDays: 30 },
+    {
+      travellers: EVERYBODY,
+      isDefault: true,
+      durationDays: 30,
+      productDescription: inThreeLanguages(
+        'Reis så mye du vil mellom to kaier i 30 dager.',
+        'Reis så mykje du vil mellom to kaier i 30 dagar.',
+        'Travel as much as you like between two quays for 30 days.',
+      ),
+    },
   ),
   fareProduct('school', 'school', ['Skolebillett', 'Skulebillett', 'School ticket'], {
     travellers: ['child', 'youth'],

@@ -5,7 +5,7 @@ import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { getCurrentUser, signOut } from '@/platform/firebase/auth';
 import { loadLocalConfig, readInstallId } from './useLocalConfig';
 
-const WIDGETS_APP_GROUP = 'group.no.kelvora';
+export const WIDGETS_APP_GROUP = 'group.no.kelvora';
 /** Nothing is on the screen yet. */
 const MAX_WAIT_MS = 2 * ONE_SECOND_MS;
 

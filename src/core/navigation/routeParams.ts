@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { MapFilter } from '@/domain/mobility/types';
+import type { MapFilter, ParkingViolation } from '@/domain/mobility/types';
 import type { ServiceJourneyDeparture, StopPlace, StopPlacesMode } from '@/domain/transit/callTypes';
 import type { TravelDetailsMapParams } from '@/domain/transit/serviceJourneyTypes';
 import type { SearchTime, TripPattern } from '@/domain/transit/tripTypes';
@@ -16,10 +16,6 @@ interface Visit {
 }
 
 type ScooterHelp = { operatorId: string } & ({ vehicleId: string } | { bookingId: string });
-interface ParkingViolation {
-  id: number;
-  code: string;
-}
 
 type RootParams = {
   Root_TabNavigatorStack: NavigatorScreenParams<TabRouteParams> | undefined;

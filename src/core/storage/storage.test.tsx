@@ -4,6 +4,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { readStored } from './readStored';
 import { runInQueue } from './runInQueue';
 import { storage } from './storage';
+import { StoredList } from './StoredList';
 
 vi.mock('@/platform/errorReporter', () => ({ errorReporter: { notify: vi.fn(), leaveBreadcrumb: vi.fn() } }));
 
@@ -74,4 +75,14 @@ test('changes of one key wait for each other, also after a failure', async () =>
   });
   await Promise.all([add('a'), expect(failure).rejects.toThrow('no'), add('b'), add('c')]);
   expect(await storage.get('list')).toBe('abc');
+});
+
+test.each([
+  ['[{"id":"1"},null]', [{ id: '1' }]],
+  ['{"id":"1"}', []],
+  ['null', []],
+  ['[{"id":', []],
+])('the stored text %s is read as the list %j', async (text, items) => {
+  stored.set('favourites', text);
+  expect(await new StoredList('favourites').read()).toEqual(items);
 });

@@ -3,6 +3,7 @@ import { get, getIfAny, post } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import type { Language } from '@/core/translations/commons';
+import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import type { Coordinates } from '@/features/location/types';
 import { type Asset, AssetSchema, type ShmoBooking, ShmoBookingSchema } from './shmoSchemas';
 import type {
@@ -81,6 +82,9 @@ export async function getGeofencingZones(systemIds: string[], options?: AxiosReq
   return (await getData<Answer>('geofencing-zones', { systemIds }, options))?.geofencingZones ?? null;
 }
 
+/** For what somebody waits for before a busy screen, or on a ride that costs money. */
+const quickly: AxiosRequestConfig = { timeout: 10 * ONE_SECOND_MS };
+
 const asTraveller = (language: Language, options?: AxiosRequestConfig): AxiosRequestConfig => ({
   ...options,
   authWithIdToken: true,
@@ -92,7 +96,10 @@ export async function getActiveShmoBooking(
   language: Language,
   options?: AxiosRequestConfig,
 ): Promise<ShmoBooking | null> {
-  const answer = await getIfAny('/mobility/v1/bookings/active', asTraveller(language, options));
+  const answer = await getIfAny(
+    '/mobility/v1/bookings/active',
+    asTraveller(language, { ...quickly, ...options }),
+  );
   return answer ? ShmoBookingSchema.parse(answer) : null;
 }
 
@@ -101,7 +108,9 @@ export const getShmoBooking = async (
   language: Language,
   options?: AxiosRequestConfig,
 ): Promise<ShmoBooking> =>
-  ShmoBookingSchema.parse(await get(`/mobility/v1/bookings/${bookingId}`, asTraveller(language, options)));
+  ShmoBookingSchema.parse(
+    await get(`/mobility/v1/bookings/${bookingId}`, asTraveller(language, { ...quickly, ...options })),
+  );
 
 export const initShmoOneStopBooking = async (
   body: InitShmoOneStopBookingBody,
@@ -124,7 +133,7 @@ export const getAssetFromQrCode = async (
   options?: AxiosRequestConfig,
 ): Promise<Asset> => {
   const path = stringifyUrl('/mobility/v1/asset/qr', toQueryString({ ...query }));
-  return AssetSchema.parse(await get(path, asTraveller(language, options)));
+  return AssetSchema.parse(await get(path, asTraveller(language, { ...quickly, ...options })));
 };
 
 export const sendSupportRequest = (body: SendSupportRequestBody, language: Language, operatorId: string) =>
@@ -134,7 +143,7 @@ export const initViolationsReporting = (query: { lat: string; lng: string }, opt
   getData<ViolationsReportingInit>('violations-reporting/init', query, options);
 
 export const lookupVehicleByQr = (query: { qr: string }, options?: AxiosRequestConfig) =>
-  getData<VehicleQrLookupResult>('violations-reporting/vehicle', query, options);
+  getData<VehicleQrLookupResult>('violations-reporting/vehicle', query, { ...quickly, ...options });
 
 export const sendViolationsReport = (report: ParkingViolationReport, options?: AxiosRequestConfig) =>
   post('/bff/v2/mobility/violations-reporting/report', report, options);

@@ -9,10 +9,10 @@ export const getActiveShmoBookingQueryKey = (language: Language) => [
   language,
 ];
 
-export const getActiveShmoBookingOptions = (language: Language, timeout?: number) =>
+export const getActiveShmoBookingOptions = (language: Language) =>
   queryOptions({
     queryKey: getActiveShmoBookingQueryKey(language),
-    queryFn: ({ signal }) => getActiveShmoBooking(language, { signal, timeout }),
+    queryFn: ({ signal }) => getActiveShmoBooking(language, { signal }),
     staleTime: ONE_MINUTE_MS,
     gcTime: ONE_MINUTE_MS,
   });

@@ -9,10 +9,10 @@ export const getShmoBookingQueryKey = (bookingId: string, language: Language) =>
   language,
 ];
 
-export const getShmoBookingOptions = (bookingId: string, language: Language, timeout?: number) =>
+export const getShmoBookingOptions = (bookingId: string, language: Language) =>
   queryOptions({
     queryKey: getShmoBookingQueryKey(bookingId, language),
-    queryFn: ({ signal }) => getShmoBooking(bookingId, language, { signal, timeout }),
+    queryFn: ({ signal }) => getShmoBooking(bookingId, language, { signal }),
     staleTime: ONE_HOUR_MS,
     gcTime: ONE_HOUR_MS,
   });

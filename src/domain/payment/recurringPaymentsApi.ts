@@ -1,12 +1,12 @@
 import { client } from '@/core/api/client';
-import { get, post } from '@/core/api/requests';
+import { getList, post } from '@/core/api/requests';
 import type { RecurringPayment } from './types';
 
 const PATH = 'ticket/v3/recurring-payments';
 
 const withIdToken = { authWithIdToken: true };
 
-export const listRecurringPayments = () => get<RecurringPayment[]>(PATH, withIdToken);
+export const listRecurringPayments = () => getList<RecurringPayment>(PATH, withIdToken);
 
 interface CardRegistration {
   recurring_payment_id: number;

@@ -51,6 +51,8 @@ export function useRegisterCard() {
     registerCard: () => {
       if (!registration.isPending) registration.mutate();
     },
+    /** The terminal could not be opened. */
+    hasRegistrationFailed: registration.isError,
     /** A registration that the traveller gave up could not be taken back. */
     hasCancelFailed: cancelling.isError,
   };

@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import { errorReporter } from '@/platform/errorReporter';
 import { followDocument, followDocuments } from '@/platform/firebase/documents';
@@ -95,6 +95,16 @@ test('a purchase is under way for an hour at most, unless it was given up', asyn
     createReservation('older', { created: inMinutes(-61) }),
   ]);
   expect(getOrders()).toEqual(['paid', 'refused', 'an hour old']);
+});
+
+test('a purchase that nobody finishes does not wait for ever', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { getOrders } = renderTickets('kari');
+  await publish('recent', [createReservation('left alone')]);
+  expect(getOrders()).toEqual(['left alone']);
+  act(() => void vi.advanceTimersByTime(61 * 60_000));
+  expect(getOrders()).toEqual([]);
 });
 
 test('nobody sees the tickets of another, and nobody loses their own while it is unclear who they are', async () => {

@@ -2,10 +2,12 @@ import { useMutation } from '@tanstack/react-query';
 import { type PropsWithChildren, createContext, useContext, useEffect, useState } from 'react';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
+import { useClockReading } from '@/core/utils/useClockReading';
 import { getServerNow } from '@/domain/mobile-token/serverTime';
-import { type CustomerDocuments, setupFirestoreListeners } from './customerDocuments';
+import { type CustomerDocuments, isUnderWay, setupFirestoreListeners } from './customerDocuments';
 import { getFareContracts } from './ticketingApi';
 import { type TicketingState, getTicketingState, withAvailable } from './ticketingState';
+import type { Reservation } from './types';
 
 export interface TicketingContextState extends TicketingState {
   /** Nobody has answered yet: that there are no tickets means nothing. */
@@ -37,6 +39,8 @@ export function TicketingContextProvider({ children }: PropsWithChildren) {
     );
   }, [userId, isEnabled]);
 
+  const reservations = useUnderWay(held.reservations);
+
   const { mutate: refetchFareContracts, isPending: isRefreshingFareContracts } = useMutation({
     mutationFn: async () => {
       const available = await getFareContracts('available');
@@ -50,7 +54,7 @@ export function TicketingContextProvider({ children }: PropsWithChildren) {
   return (
     <TicketingContext
       value={{
-        ...getTicketingState(held),
+        ...getTicketingState({ ...held, reservations }),
         isLoadingFareContracts: !!userId && isEnabled && !held.hasAnswered,
         isRefreshingFareContracts,
         refetchFareContracts,
@@ -59,6 +63,14 @@ export function TicketingContextProvider({ children }: PropsWithChildren) {
       {children}
     </TicketingContext>
   );
+}
+
+/** A purchase that nobody finishes drops out while one looks. */
+function useUnderWay(reservations: Reservation[] = []) {
+  const found = useClockReading(() =>
+    reservations.map((reservation) => Number(isUnderWay(reservation))).join(''),
+  );
+  return reservations.filter((_, index) => found[index] === '1');
 }
 
 export function useTicketingContext() {

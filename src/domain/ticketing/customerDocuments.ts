@@ -23,51 +23,69 @@ export interface CustomerDocuments {
   customerProfile?: CustomerProfile;
 }
 
-type Selection = Pick<Parameters<typeof followDocuments>[1], 'where' | 'isAfter'>;
+interface Collection extends Pick<Parameters<typeof followDocuments>[1], 'where' | 'isAfter'> {
+  /** In reports, as the next. */
+  name: string;
+  snapshotName: string;
+  read: (documents: StoredDocument[]) => CustomerDocuments;
+  /** What is known once the operator has refused to tell. */
+  refused?: CustomerDocuments;
+}
 
 /** Calls back with whatever is new. Returns what ends it. */
 export function setupFirestoreListeners(userId: string, onChange: (news: CustomerDocuments) => void) {
   const customer = `customers/${userId}`;
   logToBugsnag(`Setting up ticketing Firestore listeners for user ${userId}`);
-  const report = (path: string, error: Error) =>
-    notifyBugsnag(error, { errorGroupHash: 'ticketing', tab: 'ticket', metadata: { path } });
+  const report = (error: Error, name: string) =>
+    notifyBugsnag(error, {
+      tab: 'ticket',
+      metadata: { abtCustomerId: userId, description: `Error setting up Firestore listener for ${name}` },
+    });
 
-  const follow = (
-    collection: string,
-    read: (documents: StoredDocument[]) => CustomerDocuments,
-    selection?: Selection,
-  ) => {
-    const path = `${customer}/${collection}`;
-    return followDocuments(path, {
+  const follow = (path: string, { name, snapshotName, read, refused, ...selection }: Collection) =>
+    followDocuments(`${customer}/${path}`, {
       ...selection,
-      onChange: ({ documents }) => {
-        logToBugsnag(`${collection} snapshot`, { ...selection?.where, count: documents.length });
+      onChange({ documents }) {
+        logToBugsnag(snapshotName, { count: documents.length });
         onChange(read(documents));
       },
-      onError: (error) => {
-        report(path, error);
-        if (collection === 'fareContracts') onChange({ hasAnswered: true });
+      onError(error) {
+        report(error, name);
+        if (refused) onChange(refused);
       },
     });
-  };
 
   const ends = [
-    follow('fareContracts', (documents) => ({ own: readTickets(documents), hasAnswered: true })),
-    follow('sentFareContracts', (documents) => ({ sent: readTickets(documents) })),
-    // The operator keeps all purchases for good.
-    follow(
-      'reservations',
-      (documents) => ({ reservations: readReservations(documents).filter(isUnderWay) }),
-      {
-        isAfter: { created: new Date(Date.now() - ONE_HOUR_MS) },
-      },
-    ),
-    follow('reservations', (documents) => ({ rejectedReservations: readReservations(documents) }), {
+    follow('fareContracts', {
+      name: 'fare contracts',
+      snapshotName: 'farecontract_snapshot',
+      read: (documents) => ({ own: readTickets(documents), hasAnswered: true }),
+      refused: { hasAnswered: true },
+    }),
+    follow('sentFareContracts', {
+      name: 'sent fare contracts',
+      snapshotName: 'sentfarecontract_snapshot',
+      read: (documents) => ({ sent: readTickets(documents) }),
+    }),
+    follow('reservations', {
+      name: 'reservations',
+      snapshotName: 'reservations_snapshot',
+      read: (documents) => ({ reservations: readReservations(documents) }),
+      // The operator keeps all purchases for good.
+      isAfter: { created: new Date(Date.now() - ONE_HOUR_MS) },
+    }),
+    follow('reservations', {
+      name: 'rejected reservations',
+      snapshotName: 'rejected_reservations_snapshot',
+      read: (documents) => ({ rejectedReservations: readReservations(documents) }),
       where: { paymentStatus: 'REJECT' },
     }),
     followDocument(customer, {
-      onChange: (data) => onChange({ customerProfile: data as CustomerProfile | undefined }),
-      onError: (error) => report(customer, error),
+      onChange(data) {
+        logToBugsnag('customer_profile_fetched', { customerProfileId: data?.id });
+        onChange({ customerProfile: data as CustomerProfile | undefined });
+      },
+      onError: (error) => report(error, 'customer profile'),
     }),
   ];
   return () => ends.forEach((end) => end());
@@ -95,5 +113,6 @@ const readReservations = (documents: StoredDocument[]) =>
 
 const GIVEN_UP = ['CANCEL', 'CREDIT'];
 
-const isUnderWay = ({ paymentStatus, created }: Reservation) =>
+/** For an hour at most, unless it was given up. */
+export const isUnderWay = ({ paymentStatus, created }: Reservation) =>
   !!paymentStatus && !GIVEN_UP.includes(paymentStatus) && minutesBetween(created, new Date()) <= 60;

@@ -1,8 +1,9 @@
 import type { AxiosRequestConfig } from 'axios';
-import { get, post, put } from '@/core/api/requests';
+import { get, getList, post, put } from '@/core/api/requests';
 import type { PreassignedFareProduct } from '@/core/configuration/types';
 import type { PaymentType } from '@/core/payment/PaymentType';
 import { parseDate } from '@/core/utils/dates';
+import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import type { TicketRecipient } from '@/features/purchase/types';
 import type {
   BackendRecentFareContract,
@@ -58,11 +59,11 @@ export const sendReceipt = (receipt: { order_id: string; order_version: number; 
   post<{ reference: string }>('ticket/v3/receipt', receipt);
 
 export const listRecentFareContracts = () =>
-  get<BackendRecentFareContract[]>('ticket/v3/recent', withIdToken);
+  getList<BackendRecentFareContract>('ticket/v3/recent', withIdToken);
 
 // Tickets that are for sale
 
-export const getFareProducts = () => get<PreassignedFareProduct[]>('product/v1', withIdToken);
+export const getFareProducts = () => getList<PreassignedFareProduct>('product/v1', withIdToken);
 
 export const searchOffers = (
   kind: OfferSearchKind,
@@ -86,6 +87,9 @@ interface ReserveOffersInput {
   recipient?: Pick<TicketRecipient, 'name' | 'phoneNumber'>;
 }
 
+/** The traveller waits. A lost answer does no harm: the next purchase begins with a look at what became of it. */
+const whilePaying = { ...withIdToken, timeout: 20 * ONE_SECOND_MS };
+
 /** Starts a purchase. A recipient with a name is saved for the next time. */
 export const reserveOffers = ({ recipient, ...purchase }: ReserveOffersInput) =>
   post<OfferReservation>(
@@ -104,8 +108,8 @@ export const reserveOffers = ({ recipient, ...purchase }: ReserveOffersInput) =>
         ? { alias: recipient.name, phone_number: recipient.phoneNumber }
         : undefined,
     },
-    withIdToken,
+    whilePaying,
   );
 
 export const cancelPayment = (paymentId: number, transactionId: number) =>
-  put(`ticket/v3/payments/${paymentId}/transactions/${transactionId}/cancel`, {}, withIdToken);
+  put(`ticket/v3/payments/${paymentId}/transactions/${transactionId}/cancel`, {}, whilePaying);

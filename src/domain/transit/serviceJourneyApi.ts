@@ -1,5 +1,5 @@
 import type { AxiosRequestConfig } from 'axios';
-import { client } from '@/core/api/client';
+import { get, getIfAny } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import type { ServiceJourneyMapInfo, ServiceJourneyWithEstimatedCalls } from './serviceJourneyTypes';
@@ -17,8 +17,7 @@ export async function getServiceJourneyMapLegs(
   toQuayId?: string | null,
 ): Promise<ServiceJourneyMapInfo> {
   const url = getUrl(serviceJourneyId, 'polyline', { fromQuayId, toQuayId });
-  const { data } = await client.get<ServiceJourneyMapInfo | undefined>(url);
-  return data || { mapLegs: [] };
+  return { mapLegs: [], ...(await getIfAny<ServiceJourneyMapInfo>(url)) };
 }
 
 /** A journey with all its calls. */
@@ -28,6 +27,5 @@ export async function getServiceJourneyWithEstimatedCalls(
   options?: AxiosRequestConfig,
 ) {
   const url = getUrl(serviceJourneyId, 'calls', { date: serviceDate });
-  const { data } = await client.get<{ value: ServiceJourneyWithEstimatedCalls }>(url, options);
-  return data.value;
+  return (await get<{ value: ServiceJourneyWithEstimatedCalls }>(url, options)).value;
 }

@@ -25,6 +25,12 @@ test('sends of a place only what the search needs, and no field without a value'
   post.mockRestore();
 });
 
+test.each([null, {}, { legs: [] }])('the trip %j does not take the place of what is known', async (data) => {
+  const post = vi.spyOn(client, 'post').mockResolvedValueOnce({ data });
+  await expect(singleTripSearch('abc')).rejects.toThrow('The operator answered');
+  post.mockRestore();
+});
+
 test.each([
   [410, 0],
   [500, 1],

@@ -1,5 +1,5 @@
 import type { AxiosError, AxiosRequestConfig } from 'axios';
-import { client } from '@/core/api/client';
+import { demandAnswer, post as request } from '@/core/api/requests';
 import { logToBugsnag } from '@/core/error-reporting/errorReporting';
 import type { NonTransitTripsQuery, TripPattern, TripPlace, TripSearchAnswer, TripsQuery } from './tripTypes';
 
@@ -39,15 +39,18 @@ export const nonTransitTripSearch = (query: NonTransitTripsQuery, options?: Axio
   );
 
 /** Fetches a trip as it is now. */
-export const singleTripSearch = async (compressedQuery: string | undefined, options?: AxiosRequestConfig) =>
-  compressedQuery ? post<TripPattern>('/bff/v2/singleTrip', { compressedQuery }, options) : undefined;
+export async function singleTripSearch(compressedQuery: string | undefined, options?: AxiosRequestConfig) {
+  if (!compressedQuery) return undefined;
+  const trip = await post<TripPattern>('/bff/v2/singleTrip', { compressedQuery }, options);
+  // What is known of the trip holds until the next answer.
+  if (!trip.legs?.length) throw new Error('The operator answered a trip without legs');
+  return trip;
+}
 
 const toPlaceBody = ({ name, coordinates, place }: TripPlace) => ({ name, coordinates, place });
 
-async function post<Answer>(url: string, body: object, options?: AxiosRequestConfig) {
-  const { data } = await client.post<Answer>(url, body, { ...options, skipErrorLogging: isGone });
-  return data;
-}
+const post = async <Answer>(url: string, body: object, options?: AxiosRequestConfig) =>
+  demandAnswer(await request<Answer | null>(url, body, { ...options, skipErrorLogging: isGone }));
 
 /** A trip that runs no more is no failure of the app. */
 const isGone = (failure: AxiosError) => failure.response?.status === 410;

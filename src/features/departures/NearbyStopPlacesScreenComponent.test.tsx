@@ -12,12 +12,13 @@ import { NearbyStopPlacesScreenComponent } from './NearbyStopPlacesScreenCompone
 vi.mock('@/platform/locationPermission');
 vi.mock('@/platform/position');
 
-const createLocation = (name: string, layer: string): Location => ({
+const createLocation = (name: string, layer: string, category?: string): Location => ({
   resultType: 'search',
   id: name,
   name,
   label: name,
   layer,
+  category: category ? [category] : undefined,
   coordinates: { latitude: 62, longitude: 6 },
 });
 
@@ -98,11 +99,20 @@ test('a failure is not taken for a lack of stop places, and can be tried again',
 });
 
 test('a chosen stop place opens once', async () => {
-  open(createLocation('Torget', 'venue'));
+  open(createLocation('Torget', 'venue', 'onstreetBus'));
   await screen.findByText('Near');
   fireEvent.click(screen.getByTestId('addFavoriteButton'));
   expect(onSelectStopPlace).toHaveBeenCalledExactlyOnceWith('Torget');
 });
+
+test.each(['GroupOfStopPlaces', 'poi', undefined])(
+  'around a venue of the category %s stops are listed',
+  async (category) => {
+    open(createLocation('Storhamn', 'venue', category));
+    await screen.findByText('Near');
+    expect(onSelectStopPlace).not.toHaveBeenCalled();
+  },
+);
 
 test('without a position the traveller can share it or search', async () => {
   open();

@@ -9,6 +9,7 @@ import type { StopPlace, StopPlacesMode } from '@/domain/transit/callTypes';
 import { FavoriteChips } from '@/features/favorites/FavoriteChips';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
 import type { Location } from '@/features/location/types';
+import { isStopPlace } from '@/features/location/venueIconTypes';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { RefreshControl } from '@/platform/refreshControl';
 import { useScreenReaderAnnouncement } from '@/ui/accessibility/ScreenReaderAnnouncement';
@@ -153,7 +154,7 @@ export function NearbyStopPlacesScreenComponent({
 /** A stop place from the search or the favourites needs no list around it. */
 function useOpenChosenStopPlace(location: Location | undefined, open: (place: StopPlace) => void) {
   const openIfStopPlace = useEffectEvent(() => {
-    if (location && 'layer' in location && location.layer === 'venue') open(location);
+    if (location && isStopPlace(location)) open(location);
   });
   useEffect(() => openIfStopPlace(), [location]);
 }

@@ -1,5 +1,5 @@
 import type { AxiosRequestConfig } from 'axios';
-import { client } from '@/core/api/client';
+import { demandAnswer, get, post as request } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import { onlyUniques } from '@/core/utils/onlyUniques';
@@ -77,8 +77,5 @@ export const getNearestStops = (query: NearestStopsQuery, options?: AxiosRequest
 export const getStopsDetails = ({ ids }: { ids: string[] }, options?: AxiosRequestConfig) =>
   get<StopsDetails>(stringifyUrl(`${BASE_URL}/stops-details`, toQueryString({ ids })), options);
 
-const get = async <Answer>(url: string, options?: AxiosRequestConfig) =>
-  (await client.get<Answer>(url, options)).data;
-
 const post = async <Answer>(url: string, body: object, options?: AxiosRequestConfig) =>
-  (await client.post<Answer>(url, body, options)).data;
+  demandAnswer(await request<Answer | null>(url, body, options));

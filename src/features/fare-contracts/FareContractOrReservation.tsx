@@ -1,12 +1,12 @@
 import { useTranslation } from '@/core/translations/commons';
 import { TicketingTexts } from '@/core/translations/TicketingTexts';
-import type { FareContract, Reservation } from '@/domain/ticketing/types';
 import { ErrorBoundary } from '@/ui/components/ErrorBoundary';
 import { FareContractView } from './card/FareContractView';
 import { PurchaseReservation } from './lists/PurchaseReservation';
+import { type TicketOrReservation, isReservation } from './lists/sortFcOrReservationByValidityAndCreation';
 
 interface FareContractOrReservationProps {
-  fcOrReservation: FareContract | Reservation;
+  fcOrReservation: TicketOrReservation;
   /** The place in a list. */
   index: number;
   /** Without a way to the details. */
@@ -22,15 +22,18 @@ export function FareContractOrReservation({
   onPressFareContract,
 }: FareContractOrReservationProps) {
   const { t } = useTranslation();
-  if ('transactionId' in fcOrReservation) return <PurchaseReservation reservation={fcOrReservation} />;
   return (
     <ErrorBoundary message={t(TicketingTexts.scrollView.errorLoadingTicket(fcOrReservation.orderId))}>
-      <FareContractView
-        fareContract={fcOrReservation}
-        isStatic={isStatic}
-        onPressDetails={onPressFareContract}
-        testID={`ticket${index}`}
-      />
+      {isReservation(fcOrReservation) ? (
+        <PurchaseReservation reservation={fcOrReservation} />
+      ) : (
+        <FareContractView
+          fareContract={fcOrReservation}
+          isStatic={isStatic}
+          onPressDetails={onPressFareContract}
+          testID={`ticket${index}`}
+        />
+      )}
     </ErrorBoundary>
   );
 }

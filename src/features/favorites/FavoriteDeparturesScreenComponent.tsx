@@ -44,17 +44,19 @@ export function FavoriteDeparturesScreenComponent({ onPressAddFavorite }: Favori
       parallaxContent={(focusRef) => <ScreenHeading ref={focusRef} text={t(texts.header.title)} />}
     >
       <View style={styles.sections}>
-        <Section testID="favoritesList">
-          {favoriteDepartures.map((favorite, index) => (
-            <FavoriteDepartureSectionItem
-              key={favorite.id}
-              favorite={favorite}
-              onPress={askToRemove}
-              accessibility={{ accessibilityHint: t(texts.favoriteItemDelete.a11yHint) }}
-              testID={`deleteFavorite${index}`}
-            />
-          ))}
-        </Section>
+        {favoriteDepartures.length > 0 ? (
+          <Section testID="favoritesList">
+            {favoriteDepartures.map((favorite, index) => (
+              <FavoriteDepartureSectionItem
+                key={favorite.id}
+                favorite={favorite}
+                onPress={askToRemove}
+                accessibility={{ accessibilityHint: t(texts.favoriteItemDelete.a11yHint) }}
+                testID={`deleteFavorite${index}`}
+              />
+            ))}
+          </Section>
+        ) : null}
         <Section>
           <LinkSectionItem
             text={t(texts.favoriteItemAdd.label)}

@@ -27,5 +27,6 @@ export function geocoderReducer(state: GeocoderState, action: GeocoderAction): G
   }
 }
 
+/** An answer without content is a search without hits. */
 export const toLocations = (features: GeocoderFeature[] | undefined) =>
-  features ? features.map(mapFeatureToLocation) : null;
+  (features || []).map(mapFeatureToLocation);

@@ -1,4 +1,5 @@
 import { onlyUniques } from '@/core/utils/onlyUniques';
+import type { Location } from './types';
 
 export type VenueIconType = 'bus' | 'tram' | 'rail' | 'airport' | 'boat' | 'unknown';
 
@@ -19,3 +20,9 @@ const venueIconTypes: Record<string, VenueIconType> = {
 /** What kinds of venue a place is, judged by the geocoder's categories. */
 export const getVenueIconTypes = (categories: readonly string[]) =>
   categories.map((category) => venueIconTypes[category] ?? 'unknown').filter(onlyUniques);
+
+/** Whether something leaves from the place itself. Towns and landmarks are venues too. */
+export const isStopPlace = (place: Location) =>
+  place.resultType !== 'geolocation' &&
+  place.layer === 'venue' &&
+  getVenueIconTypes(place.category ?? []).some((type) => type !== 'unknown');

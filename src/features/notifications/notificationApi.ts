@@ -1,4 +1,5 @@
 import { client } from '@/core/api/client';
+import { getIfAny } from '@/core/api/requests';
 
 interface Setting {
   id: string;
@@ -27,8 +28,12 @@ export async function registerForPushNotifications({ language, token, enabled }:
   return status === 200;
 }
 
-export const getNotificationConfig = async () =>
-  (await client.get<NotificationConfig>('/notification/v1/config', { authWithIdToken: true })).data;
+/** Whoever has never chosen anything has no settings yet. */
+export async function getNotificationConfig(): Promise<NotificationConfig> {
+  const options = { authWithIdToken: true };
+  const config = await getIfAny<Partial<NotificationConfig>>('/notification/v1/config', options);
+  return { modes: config?.modes ?? [], groups: config?.groups ?? [] };
+}
 
 export const updateNotificationConfig = (change: ConfigChange) =>
   client.patch('/notification/v1/config', change, { authWithIdToken: true });

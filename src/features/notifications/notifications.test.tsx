@@ -9,6 +9,7 @@ import { errorReporter } from '@/platform/errorReporter';
 import { type PushNotification, type PushPermission, pushMessaging } from '@/platform/pushMessaging';
 import { operator, renderRoutes } from '@/testing/renderRoutes';
 import { Surroundings, type Traveller } from '@/testing/Surroundings';
+import { getNotificationConfig } from './notificationApi';
 import { NotificationContextProvider, useNotificationsContext } from './NotificationContext';
 import { useHasFareContractWithActivatedNotification } from './useHasFareContractWithActivatedNotification';
 import { useOnPushNotificationOpened } from './useOnPushNotificationOpened';
@@ -17,6 +18,11 @@ beforeEach(() => {
   vi.restoreAllMocks();
   vi.clearAllMocks();
   operator.mockReset().mockImplementation(() => new Promise(() => {}));
+});
+
+test.each([null, {}])('the settings %j are those of somebody who has never chosen', async (answer) => {
+  operator.mockResolvedValue(answer);
+  expect(await getNotificationConfig()).toEqual({ modes: [], groups: [] });
 });
 
 test.each<{ permission: PushPermission; enabled: boolean }>([

@@ -58,7 +58,7 @@ export function IntroductionPage({ texts, Picture, onNext, testID }: Introductio
 
 const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
   page: { backgroundColor: color.background.accent[0].background },
-  content: { flexGrow: 1, gap: spacing.xLarge, paddingVertical: spacing.xLarge },
+  content: { flexGrow: 1, gap: spacing.xLarge, paddingTop: spacing.xLarge, paddingBottom: spacing.medium },
   main: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.medium },
   inset: { marginHorizontal: spacing.xLarge },
   text: { textAlign: 'center' },

@@ -15,7 +15,7 @@ export function PageIndicator({ state }: Pick<MaterialTopTabBarProps, 'state'>) 
 }
 
 const useStyles = StyleSheet.createThemeHook(({ border, color, spacing }) => ({
-  row: { flexDirection: 'row', justifyContent: 'center', paddingBottom: spacing.medium },
+  row: { flexDirection: 'row', justifyContent: 'center', paddingVertical: spacing.medium },
   dot: {
     width: spacing.medium,
     height: spacing.medium,

@@ -28,6 +28,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { askForLocationPermission, readLocationPermission } from '@/platform/locationPermission';
 import { isLocationServiceOn } from '@/platform/position';
 import { hideSplash } from '@/platform/splash';
+import { leaveAndReturn } from '@/testing/leaveAndReturn';
 import { OnboardingContextProvider, useOnboardingContext } from './OnboardingContext';
 import { Root_ExtendedOnboardingStack } from './Root_ExtendedOnboardingStack';
 import { Root_LocationWhenInUsePermissionScreen } from './Root_LocationWhenInUsePermissionScreen';
@@ -37,6 +38,8 @@ import { shareTravelHabitsSessionCountKey } from './useShouldShowShareTravelHabi
 
 vi.mock('@/platform/splash');
 vi.mock('@/platform/position');
+// A phone's question holds the step until it is answered.
+vi.mock('@/platform/isBrowser', () => ({ isBrowser: false }));
 vi.mock('@/platform/locationPermission');
 vi.mock('@/platform/firebase/auth', () => ({ onAuthStateChanged: vi.fn(() => () => undefined) }));
 
@@ -97,8 +100,8 @@ async function start(config: Partial<RemoteConfig>, flags: Record<string, string
   };
   const configuration = { ...initialConfiguration, resubscribeFirestoreConfig: vi.fn() };
   const holders = [
-    TimeContextProvider,
     FeatureTogglesContextProvider,
+    TimeContextProvider,
     TicketingContextProvider,
     MobileTokenContextProvider,
     GeolocationContextProvider,
@@ -205,10 +208,3 @@ test('asks about travel habits only after a few sessions', async () => {
   await screen.findByText('Next: shareTravelHabits');
   expect(stored.get(shareTravelHabitsSessionCountKey)).toBe('3');
 });
-
-async function leaveAndReturn() {
-  for (const visibility of ['hidden', 'visible']) {
-    Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
-    await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
-  }
-}

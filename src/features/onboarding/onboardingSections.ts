@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import type { AuthenticationType } from '@/core/auth/AuthContext';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
-import type { MobileTokenStatus } from '@/domain/mobile-token/MobileTokenContext';
+import type { MobileTokenStatus } from '@/domain/mobile-token/types';
 import type { NotificationPermissionStatus } from '@/features/notifications/NotificationContext';
 import type { LocationPermission } from '@/platform/locationPermission';
 

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
+import { isBrowser } from '@/platform/isBrowser';
 import type { OnboardingSectionId } from './onboardingSections';
 import { useOnboardingNavigation } from './useOnboardingNavigation';
 
@@ -11,7 +12,9 @@ export function useContinueAfter(onboardingSectionId: OnboardingSectionId, ask: 
   return async () => {
     if (isAsked.current) return;
     isAsked.current = true;
-    await ask().catch(notifyBugsnag);
+    const answer = ask().catch(notifyBugsnag);
+    // A browser's question can be left unanswered for good, and answered on any later page.
+    if (!isBrowser) await answer;
     continueFromOnboardingSection(onboardingSectionId);
   };
 }

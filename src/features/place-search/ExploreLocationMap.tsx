@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
+import { flyToLocation } from '@/core/map/camera';
+import { mapPositionToCoordinates } from '@/core/map/mapPositions';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
 import type { Location } from '@/features/location/types';
-import { useMapViewConfig } from '@/features/map/base-style/useMapViewConfig';
 import { PositionArrow } from '@/features/map/controls/PositionArrow';
 import { useControlPositionsStyle } from '@/features/map/controls/useControlPositionsStyle';
-import { flyToLocation } from '@/core/map/camera';
 import { isFeaturePoint } from '@/features/map/geometry/mapFeatures';
-import { mapPositionToCoordinates } from '@/core/map/mapPositions';
 import { NationalStopRegistryFeatures } from '@/features/map/layers/NationalStopRegistryFeatures';
-import { SelectionPin } from '@/features/map/layers/SelectionPin';
 import { StartingCamera } from '@/features/map/StartingCamera';
 import { useInitialFocusPoint } from '@/features/map/useInitialFocusPoint';
 import { useMapCamera } from '@/features/map/useMapCamera';
 import { LocationPuck, MapView } from '@/platform/map';
+import { useMapViewConfig } from '@/ui/map/base-style/useMapViewConfig';
+import { SelectionPin } from '@/ui/map/SelectionPin';
 import { StyleSheet } from '@/ui/theme';
 import { LocationBar } from './LocationBar';
 
@@ -57,7 +57,7 @@ export function ExploreLocationMap({ initialLocation, onLocationSelect }: Explor
           <StartingCamera ref={attachCamera} focusPoint={focusPoint} />
           {isMapV2Enabled ? <NationalStopRegistryFeatures /> : null}
           <LocationPuck puckBearing="heading" puckBearingEnabled />
-          <SelectionPin id="selectionPin" coordinates={pinCoordinates} />
+          <SelectionPin coordinates={pinCoordinates} />
         </MapView>
         <View style={[controls.mapButtonsContainer, controls.mapButtonsContainerRight]}>
           <PositionArrow onPress={showMyPosition} />

@@ -44,6 +44,16 @@ test.each([
   expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ resultType }));
 });
 
+test('a failed lookup is repeated where the point stands, and finds nothing before it has looked', async () => {
+  lookUp.mockRejectedValueOnce(new Error('No network'));
+  show({ latitude: 60, longitude: 2 });
+  const bar = await screen.findByTestId('locationBar');
+  expect(bar.textContent).toBe('Laster…');
+  fireEvent.click(await screen.findByText('Prøv på nytt'));
+  expect(bar.textContent).toBe('Laster…');
+  await waitFor(() => expect(bar.textContent).toBe('Fjellgata 56810, Storhamn'));
+});
+
 test('a point without a place can not be selected', async () => {
   lookUp.mockResolvedValue({ data: [] });
   const onSelect = vi.fn();

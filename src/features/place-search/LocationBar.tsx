@@ -1,6 +1,7 @@
 import { ActivityIndicator, View } from 'react-native';
 import type { HttpErrorType } from '@/core/api/httpErrors';
 import { useTranslation } from '@/core/translations/commons';
+import { dictionary } from '@/core/translations/dictionary';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
 import { coordinatesDistanceInMetres } from '@/features/location/location';
 import { LocationIcon } from '@/features/location/LocationIcon';
@@ -23,22 +24,31 @@ interface LocationBarProps {
   onSelect?: (location: Location) => void;
 }
 
-/** Tells what place a point on the map is, and selects it. */
+/** Tells what place a point on the map is, and selects it. A press after a failure asks again. */
 export function LocationBar({ coordinates, onSelect }: LocationBarProps) {
   const { t } = useTranslation();
   const { theme } = useThemeContext();
   const styles = useStyles();
   const { location: position } = useGeolocationContext();
-  const { closestLocation, isSearching, error } = useReverseGeocoder(coordinates);
+  const { locations, closestLocation, isSearching, error, forceRefresh } = useReverseGeocoder(coordinates);
   const isOwnPosition =
     coordinates &&
     position &&
     coordinatesDistanceInMetres(position.coordinates, coordinates) < OWN_POSITION_RADIUS;
   const location = isOwnPosition ? position : coordinates && closestLocation;
 
-  const explanation = getExplanation(error);
-  const title = location ? location.name : t(explanation.title);
-  const subtitle = location ? getArea(location) : t(explanation.message);
+  function getTexts() {
+    if (location) return [location.name, getArea(location)];
+    if (isSearching || (!locations && !error)) return [t(dictionary.loading)];
+    return getExplanation(error).map(t);
+  }
+  const [title, subtitle] = getTexts();
+
+  function getPress() {
+    if (location) return () => onSelect?.(location);
+    return error && !isSearching ? forceRefresh : undefined;
+  }
+  const press = getPress();
 
   function renderIcon() {
     if (isSearching) {
@@ -51,16 +61,19 @@ export function LocationBar({ coordinates, onSelect }: LocationBarProps) {
   return (
     <View style={styles.band}>
       <PressableOpacity
-        onPress={location && (() => onSelect?.(location))}
-        disabled={!location}
+        onPress={press}
+        disabled={!press}
         style={styles.panel}
         testID="locationBar"
         {...accessibilityProps({ isGrouped: true, role: 'button', state: { busy: isSearching } })}
       >
         <View style={styles.icon}>{renderIcon()}</View>
-        <View style={[styles.texts, isSearching && styles.outdated]}>
+        <View style={[styles.texts, isSearching && !!location && styles.outdated]}>
           <ThemeText typography="body__secondary">{title}</ThemeText>
           {subtitle ? <ThemeText typography="body__tertiary">{subtitle}</ThemeText> : null}
+          {press && !location ? (
+            <ThemeText typography="body__primary--underline">{t(dictionary.retry)}</ThemeText>
+          ) : null}
         </View>
         {location && !isSearching ? (
           <View style={styles.arrow}>
@@ -74,8 +87,10 @@ export function LocationBar({ coordinates, onSelect }: LocationBarProps) {
 
 function getExplanation(error: HttpErrorType | undefined) {
   const { noResult, networkError, updateError } = LocationSearchTexts.mapSelection.messages;
-  if (!error) return noResult;
-  return error === 'network-error' || error === 'timeout' ? networkError : updateError;
+  if (!error) return [noResult.title, noResult.message];
+  if (error === 'network-error' || error === 'timeout') return [networkError.title, networkError.message];
+  // The press says that it tries again.
+  return [updateError.title];
 }
 
 function getArea(location: Location) {

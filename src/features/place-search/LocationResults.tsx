@@ -72,7 +72,7 @@ function LocationRow({ result: { location, favoriteInfo }, onPress, testID }: Lo
       {...accessibilityProps({
         isGrouped: true,
         role: 'button',
-        label: categoryWords.join(',') + location.label + screenReaderPause,
+        label: [...categoryWords, location.label].join(', ') + screenReaderPause,
         hint: t(a11y.activateToUse),
       })}
     >

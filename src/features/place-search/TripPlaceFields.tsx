@@ -1,3 +1,5 @@
+import type { Ref } from 'react';
+import type { View } from 'react-native';
 import { openRoute } from '@/core/navigation/openRoute';
 import { useTranslation } from '@/core/translations/commons';
 import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
@@ -18,6 +20,8 @@ interface TripPlaceFieldsProps {
   isUpdatingPosition?: boolean;
   onPressPosition: () => void;
   onPressSwap: () => void;
+  /** Of the first field. */
+  focusRef?: Ref<View>;
 }
 
 /** Where the journey goes from and to. */
@@ -28,6 +32,7 @@ export function TripPlaceFields({
   isUpdatingPosition,
   onPressPosition,
   onPressSwap,
+  focusRef,
 }: TripPlaceFieldsProps) {
   const { t } = useTranslation();
   const { departurePicker, destinationPicker, locationButton, swapButton } = TripSearchTexts.location;
@@ -51,6 +56,7 @@ export function TripPlaceFields({
         accessibilityLabel={t(departurePicker.a11yLabel) + screenReaderPause}
         accessibilityHint={t(departurePicker.a11yHint) + screenReaderPause}
         onPress={() => openLocationSearch('fromLocation', from)}
+        focusRef={focusRef}
         icon={<ThemeIcon svg={Position} />}
         onIconPress={onPressPosition}
         iconAccessibility={accessibilityProps({

@@ -49,5 +49,5 @@ export function Profile_AppearanceScreen() {
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  section: { marginHorizontal: spacing.medium, marginTop: spacing.large, marginBottom: spacing.small },
+  section: { marginHorizontal: spacing.medium, marginTop: spacing.medium },
 }));

@@ -4,7 +4,6 @@ import { useAuthContext } from '@/core/auth/AuthContext';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useTranslation } from '@/core/translations/commons';
 import { tGlobal } from '@/core/translations/tGlobal';
-import { useTimeContext } from '@/domain/mobile-token/TimeContext';
 import { useFareContracts } from '@/domain/ticketing/useFareContracts';
 import { useBeaconsContext } from '@/features/travel-habits/BeaconsContext';
 import { showAlert } from '@/platform/alert';
@@ -24,8 +23,7 @@ export function Profile_DeleteProfileScreen() {
   const { t } = useTranslation();
   const styles = useStyles();
   const customerNumber = useAuthContext().customerNumber?.toString();
-  const { serverNow } = useTimeContext();
-  const hasTickets = useFareContracts({ availability: 'available' }, serverNow).fareContracts.length > 0;
+  const hasTickets = useFareContracts({ availability: 'available' }).fareContracts.length > 0;
   const { run, isRunning } = useDeleteAccount();
 
   const askToDelete = () => {

@@ -44,5 +44,5 @@ export function Profile_LanguageScreen() {
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  content: { margin: spacing.medium, gap: spacing.small },
+  content: { margin: spacing.medium, gap: spacing.medium },
 }));

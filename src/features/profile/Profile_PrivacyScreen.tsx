@@ -70,10 +70,5 @@ export function Profile_PrivacyScreen() {
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  content: {
-    marginHorizontal: spacing.medium,
-    marginTop: spacing.small,
-    marginBottom: spacing.medium,
-    gap: spacing.small,
-  },
+  content: { margin: spacing.medium, gap: spacing.medium },
 }));

@@ -25,5 +25,5 @@ export function Profile_SelectStartScreenScreen() {
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  options: { marginHorizontal: spacing.medium, marginTop: spacing.large, marginBottom: spacing.small },
+  options: { margin: spacing.medium },
 }));

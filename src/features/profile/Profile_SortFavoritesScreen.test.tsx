@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { expect, test, vi } from 'vitest';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
@@ -41,6 +41,6 @@ test('a new order keeps what was added and removed in another tab meanwhile', as
   await act(() => favorites.removeFavoriteLocation('b'));
   await act(() => favorites.addFavoriteLocation(createFavorite('d')));
   fireEvent.click(screen.getByText('Lagre'));
-  await vi.waitFor(() => expect(readIds()).toEqual(['c', 'a', favorites.favorites.at(-1)!.id]));
-  expect(favorites.favorites.map(({ name }) => name)).toEqual(['c', 'a', 'd']);
+  await waitFor(() => expect(favorites.favorites.map(({ name }) => name)).toEqual(['c', 'a', 'd']));
+  expect(readIds()).toEqual(favorites.favorites.map(({ id }) => id));
 });

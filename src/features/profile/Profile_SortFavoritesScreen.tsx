@@ -52,7 +52,7 @@ export function Profile_SortFavoritesScreen() {
 /** The traveller may add or remove favourites in another tab meanwhile: new ones stand at the end. */
 export function sortByIds(favorites: FavoriteLocation[], order: string[]) {
   const rankOf = ({ id }: FavoriteLocation) => (order.includes(id) ? order.indexOf(id) : order.length);
-  return favorites.toSorted((a, b) => rankOf(a) - rankOf(b));
+  return [...favorites].sort((a, b) => rankOf(a) - rankOf(b));
 }
 
 const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({

@@ -4,7 +4,7 @@ import { toQueryString } from '@/core/api/toQueryString';
 interface Enrollment {
   /** "ok" when the traveller is in. */
   status: string;
-  groups: string[];
+  groups?: string[];
 }
 
 /** Lets the customer into closed test groups. A code that nobody knows is refused with 422. */

@@ -48,6 +48,9 @@ const open = (screenToOpen: typeof Profile_EditProfileScreen, { auth, ...travell
   });
 
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+const findDialog = (text: string) =>
+  waitFor(() => expect(document.querySelector('dialog')?.textContent).toContain(text));
+/** Gives time for what must not happen. What must is waited for. */
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 /** Two questions at once, as two quick presses may open them, and "yes" to both. */
@@ -64,19 +67,19 @@ async function answerTwice(question: string | RegExp, answer: string) {
 
 test('the travel token goes before its owner, and both only once', async () => {
   const { clearTokenAtLogout, signOut, retry } = await open(Profile_RootScreen);
-  clearTokenAtLogout.mockImplementation(async () => expect(signOut).not.toHaveBeenCalled());
+  vi.mocked(clearTokenAtLogout).mockImplementation(async () => expect(signOut).not.toHaveBeenCalled());
   await answerTwice('Logg ut', 'Logg ut');
+  await waitFor(() => expect(signOut).toHaveBeenCalledTimes(1));
   expect(clearTokenAtLogout).toHaveBeenCalledTimes(1);
-  expect(signOut).toHaveBeenCalledTimes(1);
   expect(retry).not.toHaveBeenCalled();
   expect(errorReporter.notify).not.toHaveBeenCalled();
 });
 
 test('a travel token that cannot be removed keeps nobody logged in', async () => {
   const { clearTokenAtLogout, signOut } = await open(Profile_RootScreen);
-  clearTokenAtLogout.mockImplementation(fail);
+  vi.mocked(clearTokenAtLogout).mockImplementation(fail);
   await answerTwice('Logg ut', 'Logg ut');
-  expect(signOut).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(signOut).toHaveBeenCalledTimes(1));
   expect(errorReporter.notify).toHaveBeenCalledTimes(1);
 });
 
@@ -84,10 +87,10 @@ test('whoever could not be logged out hears of it, gets the travel token back, a
   const signOut = vi.fn(fail);
   const { retry } = await open(Profile_RootScreen, { auth: { signOut } });
   await answerTwice('Logg ut', 'Logg ut');
+  await findDialog('noe gikk galt');
   expect(retry).toHaveBeenCalledTimes(1);
-  expect(document.querySelector('dialog')?.textContent).toContain('noe gikk galt');
   await answerTwice('Logg ut', 'Logg ut');
-  expect(signOut).toHaveBeenCalledTimes(2);
+  await waitFor(() => expect(signOut).toHaveBeenCalledTimes(2));
 });
 
 test('an account that is gone is left, if not at once then at the next try', async () => {
@@ -95,11 +98,11 @@ test('an account that is gone is left, if not at once then at the next try', asy
   const signOut = vi.fn(async () => {}).mockImplementationOnce(fail);
   await open(Profile_DeleteProfileScreen, { auth: { signOut, userId: 'gone' } });
   await answerTwice(/kundeprofil/, 'OK');
+  await findDialog('Logg ut');
   expect(signOut).toHaveBeenCalledTimes(1);
-  expect(document.querySelector('dialog')?.textContent).toContain('Logg ut');
   act(() => navigationRef.resetRoot({ routes: [{ name: 'Screen' }] }));
   await answerTwice(/kundeprofil/, 'OK');
-  expect(signOut).toHaveBeenCalledTimes(2);
+  await waitFor(() => expect(signOut).toHaveBeenCalledTimes(2));
   expect(countRequests('delete /profile')).toBe(1);
 });
 
@@ -117,7 +120,7 @@ test('an account that could not be deleted stays, and the traveller hears of it'
   answerWith({ delete: [fail] });
   const { signOut } = await open(Profile_DeleteProfileScreen);
   await answerTwice(/kundeprofil/, 'OK');
-  expect(document.querySelector('dialog')?.textContent).toContain('Feil ved sletting');
+  await findDialog('Feil ved sletting');
   expect(signOut).not.toHaveBeenCalled();
 });
 

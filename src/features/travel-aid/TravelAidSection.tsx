@@ -107,8 +107,8 @@ interface CallMessagesProps {
 function CallMessages({ serviceJourney, call }: CallMessagesProps) {
   return (
     <>
-      {call.situations
-        .toSorted((a, b) => a.id.localeCompare(b.id))
+      {[...call.situations]
+        .sort((a, b) => a.id.localeCompare(b.id))
         .map((situation) => (
           <SituationMessageBox key={situation.id} situation={situation} a11yLiveRegion="polite" />
         ))}

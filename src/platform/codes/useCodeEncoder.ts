@@ -1,18 +1,32 @@
 import { useEffect, useState } from 'react';
+import { isBrowser } from '../isBrowser';
 import { keepTrying } from '../keepTrying';
 
 type CodeEncoder = typeof import('./encoder');
+
+/** A browser makes the first codes many times slower than those after them, a phone only the very first. */
+const PRACTICE_COUNT = isBrowser ? 5 : 1;
+/** Between two of them the traveller can scroll. */
+const PAUSE_MS = 150;
+/** As long as a real one. */
+const PRACTICE_TEXT = 'Nobody ever sees this code. '.repeat(5);
 
 let encoder: CodeEncoder | undefined;
 let loading: Promise<CodeEncoder> | undefined;
 
 /** The encoder is large. Where a ticket shows, it comes before anybody asks for the code. */
-export const loadCodeEncoder = () => (loading ??= keepTrying(() => import('./encoder')).then(warmUp));
+export const loadCodeEncoder = () =>
+  (loading ??= keepTrying(() => import('./encoder')).then((loaded) => {
+    encoder = loaded;
+    void practise(loaded);
+    return loaded;
+  }));
 
-/** The first code takes several times as long as those after it. */
-function warmUp(loaded: CodeEncoder) {
-  loaded.renderAztec('Nobody sees this one');
-  return (encoder = loaded);
+async function practise({ renderAztec }: CodeEncoder) {
+  for (let count = 0; count < PRACTICE_COUNT; count++) {
+    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    renderAztec(PRACTICE_TEXT);
+  }
 }
 
 /** Nothing until the encoder is there. */

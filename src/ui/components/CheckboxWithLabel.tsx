@@ -14,22 +14,36 @@ interface CheckboxWithLabelProps {
   checked: boolean;
   onPress: (isChecked: boolean) => void;
   color?: ColorChoice;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export function CheckboxWithLabel({ label, checked, onPress, color, style }: CheckboxWithLabelProps) {
+export function CheckboxWithLabel({
+  label,
+  checked,
+  onPress,
+  color,
+  disabled = false,
+  style,
+}: CheckboxWithLabelProps) {
   const { t } = useTranslation();
   const styles = useStyles();
   const stateWord = t(checked ? dictionary.checked : dictionary.unchecked);
   return (
     <PressableOpacity
       onPress={() => onPress(!checked)}
-      style={[styles.line, style]}
+      disabled={disabled}
+      style={[styles.line, disabled && styles.disabled, style]}
       hitSlop={12}
       {...accessibilityProps(
         isBrowser
-          ? { role: 'checkbox', label, state: { checked } }
-          : { isGrouped: true, label: label + screenReaderPause + stateWord },
+          ? { role: 'checkbox', label, state: { checked, disabled } }
+          : {
+              isGrouped: true,
+              role: 'checkbox',
+              label: label + screenReaderPause + stateWord,
+              state: { disabled },
+            },
       )}
     >
       <Checkbox checked={checked} />
@@ -42,5 +56,6 @@ export function CheckboxWithLabel({ label, checked, onPress, color, style }: Che
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
+  disabled: { opacity: 0.2 },
   label: { flexShrink: 1 },
 }));

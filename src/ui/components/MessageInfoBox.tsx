@@ -3,7 +3,6 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { MessageInfoBoxTexts } from '@/core/translations/MessageInfoBoxTexts';
-import { insets } from '@/core/utils/insets';
 import { isDefined } from '@/core/utils/isDefined';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { useLiveRegionAnnouncement } from '@/ui/accessibility/LiveRegionWrapper';
@@ -110,7 +109,6 @@ export function MessageInfoBox({
         <PressableOpacity
           {...accessibilityProps({ role: 'button', label: t(MessageInfoBoxTexts.dismiss.allyLabel) })}
           onPress={() => onDismiss()}
-          hitSlop={insets.all(theme.spacing.medium)}
           style={styles.closeButton}
           testID={testID ? `${testID}Close` : 'close'}
         >
@@ -128,5 +126,6 @@ const useStyles = StyleSheet.createThemeHook(({ border, spacing }) => ({
   texts: { flex: 1 },
   title: { marginBottom: spacing.small },
   linkText: { marginTop: spacing.medium },
-  closeButton: { padding: spacing.medium },
+  // No higher than a thumb: what is dismissed does not come back.
+  closeButton: { alignSelf: 'flex-start', padding: spacing.medium },
 }));

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { accessibilityProps } from '@/platform/accessibilityProps';
-import { isBrowser } from '@/platform/isBrowser';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { type MessageType, messageTypeToIcon } from './messageTypeToIcon';
@@ -35,7 +34,7 @@ export function MessageSectionItem({
   const styles = useStyles();
   const { primary, secondary } = theme.color.status[messageType];
 
-  const role = onPressConfig && isActionConfig(onPressConfig) ? 'button' : 'link';
+  const role = onPressConfig && (isActionConfig(onPressConfig) ? 'button' : 'link');
   const spokenParts = [t(dictionary.messageTypes[messageType]), title, message, onPressConfig?.text];
   const label = `${spokenParts.map((part) => `\n    ${part ?? ''}`).join('')}\n  `;
 
@@ -43,8 +42,7 @@ export function MessageSectionItem({
     <PressableOpacityOrView
       {...accessibilityProps({
         isGrouped: true,
-        // A browser would lead the keyboard to a link that goes nowhere.
-        role: isBrowser && !onPressConfig ? undefined : role,
+        role,
         label,
       })}
       onClick={onPressConfig && (() => runOnPressConfig(onPressConfig))}

@@ -58,7 +58,7 @@ export function RadioBox({
         </ThemeText>
       </View>
       <View style={part}>{icon}</View>
-      <View style={part}>
+      <View style={[part, styles.description]}>
         <ThemeText typography="body__secondary" color={color} accessible={false} style={styles.text}>
           {description}
         </ThemeText>
@@ -71,7 +71,9 @@ export function RadioBox({
 }
 
 const useStyles = StyleSheet.createThemeHook(({ border }) => ({
-  tile: { flex: 1, justifyContent: 'space-between', borderRadius: border.radius.regular },
+  tile: { flex: 1, borderRadius: border.radius.regular },
   part: { alignItems: 'center' },
+  // Tiles with longer and shorter texts have their marks in one line.
+  description: { flexGrow: 1 },
   text: { textAlign: 'center' },
 }));

@@ -44,35 +44,34 @@ export function ScreenHeader({
   const styles = useStyles();
   const { GlobalMessages } = use(HeaderSlotsContext);
   const focusRef = useFocusOnLoad(setFocusOnLoad);
-  const { setLayoutFor, buttonsHeight, buttonsTopOffset, heightBelowTitle } = useHeaderLayouts();
+  const { setLayoutFor, doButtonsFit } = useHeaderLayouts();
   const color = givenColor ?? theme.color.background.accent[0];
   const hasTitle = !!title && textOpacity > 0;
 
   return (
     <View style={[styles.band, style, { backgroundColor: color.background }]}>
-      <View
-        {...accessibilityProps(
-          hasTitle ? { isGrouped: true, role: 'header', label: titleA11yLabel } : { isHidden: true },
-        )}
-        ref={focusRef}
-        onLayout={setLayoutFor('container')}
-        style={[styles.title, { marginBottom: theme.spacing.medium + heightBelowTitle }]}
-      >
-        <View onLayout={setLayoutFor('title')} style={{ opacity: textOpacity }}>
-          <ThemeText typography="body__primary--bold" color={color} style={styles.titleText}>
-            {hasTitle ? title : NO_BREAK_SPACE}
-          </ThemeText>
+      <View style={styles.firstLines}>
+        <View
+          {...accessibilityProps(
+            hasTitle ? { isGrouped: true, role: 'header', label: titleA11yLabel } : { isHidden: true },
+          )}
+          ref={focusRef}
+          onLayout={setLayoutFor('container')}
+          style={styles.title}
+        >
+          <View onLayout={setLayoutFor('title')} style={{ opacity: textOpacity }}>
+            <ThemeText typography="body__primary--bold" color={color} style={styles.titleText}>
+              {hasTitle ? title : NO_BREAK_SPACE}
+            </ThemeText>
+          </View>
         </View>
-      </View>
-      <View
-        pointerEvents="box-none"
-        style={[styles.buttons, { top: theme.spacing.medium + buttonsTopOffset, height: buttonsHeight }]}
-      >
-        <View onLayout={setLayoutFor('leftButton')}>
-          {leftButton ? <HeaderButton color={color} {...leftButton} testID="lhb" /> : null}
-        </View>
-        <View onLayout={setLayoutFor('rightButton')}>
-          {rightButton ? <HeaderButton color={color} {...rightButton} testID="rhb" /> : null}
+        <View pointerEvents="box-none" style={[styles.buttons, doButtonsFit && styles.besideTitle]}>
+          <View onLayout={setLayoutFor('leftButton')}>
+            {leftButton ? <HeaderButton color={color} {...leftButton} testID="lhb" /> : null}
+          </View>
+          <View onLayout={setLayoutFor('rightButton')}>
+            {rightButton ? <HeaderButton color={color} {...rightButton} testID="rhb" /> : null}
+          </View>
         </View>
       </View>
       {GlobalMessages && globalMessageContext ? (
@@ -88,15 +87,10 @@ export function ScreenHeader({
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   band: { paddingTop: spacing.medium, paddingHorizontal: spacing.medium },
+  firstLines: { marginBottom: spacing.medium },
   title: { alignItems: 'center' },
   titleText: { textAlign: 'center' },
-  buttons: {
-    position: 'absolute',
-    left: spacing.medium,
-    right: spacing.medium,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  besideTitle: StyleSheet.absoluteFill,
   messages: { marginBottom: spacing.medium },
 }));

@@ -1,4 +1,4 @@
-import { get } from '@/core/api/requests';
+import { getList } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import type { TransportMode, TransportSubmode } from '@/core/journey-planner/enums';
@@ -17,7 +17,7 @@ export const getStopPlaceConnections = (fromStopPlaceId: string, signal?: AbortS
   getHarbors('connections', { fromStopPlaceId }, signal);
 
 const getHarbors = (kind: string, query: Record<string, string | string[]>, signal?: AbortSignal) =>
-  get<Harbor[]>(
+  getList<Harbor>(
     stringifyUrl(`/bff/v2/stop-places/${kind}`, toQueryString({ authorities: OWN_AUTHORITY_ID, ...query })),
     { signal },
   );

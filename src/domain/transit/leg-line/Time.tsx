@@ -33,19 +33,32 @@ export function Time({ timeValues, roundingMethod, timeIsApproximation = false }
 
   switch (getTimeRepresentationType(timeValues)) {
     case 'no-realtime':
-      return <ThemeText testID="schCaTime">{write(aimedTime)}</ThemeText>;
+      return (
+        <ThemeText style={styles.time} testID="schCaTime">
+          {write(aimedTime)}
+        </ThemeText>
+      );
     case 'no-significant-difference':
-      return <ThemeText testID="schTime">{write(expectedTime)}</ThemeText>;
+      return (
+        <ThemeText style={styles.time} testID="schTime">
+          {write(expectedTime)}
+        </ThemeText>
+      );
     case 'significant-difference':
       return (
         <View style={styles.bothTimes}>
-          <AccessibleText prefix={t(dictionary.travel.time.expectedPrefix)} testID="expTime">
+          <AccessibleText
+            prefix={t(dictionary.travel.time.expectedPrefix)}
+            style={styles.time}
+            testID="expTime"
+          >
             {write(expectedTime)}
           </AccessibleText>
           <AccessibleText
             prefix={t(dictionary.travel.time.aimedPrefix)}
             typography="body__tertiary--strike"
             color="secondary"
+            style={styles.time}
             testID="aimTime"
           >
             {write(aimedTime)}
@@ -55,4 +68,8 @@ export function Time({ timeValues, roundingMethod, timeIsApproximation = false }
   }
 }
 
-const styles = StyleSheet.create({ bothTimes: { alignItems: 'flex-end' } });
+const styles = StyleSheet.create({
+  bothTimes: { alignItems: 'flex-end' },
+  // "ca." stands above the time in large letters.
+  time: { textAlign: 'right' },
+});

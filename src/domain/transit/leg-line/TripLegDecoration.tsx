@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { StyleSheet } from '@/ui/theme';
+import { useLabelWidth } from './useLabelWidth';
 
 interface TripLegDecorationProps {
   color: string;
@@ -13,7 +14,7 @@ export function TripLegDecoration({ color, hasStart, hasCenter, hasEnd }: TripLe
   const styles = useStyles();
   const fill = { backgroundColor: color };
   return (
-    <View style={[styles.line, fill]}>
+    <View style={[styles.line, fill, { left: useLabelWidth() }]}>
       {hasStart ? <View style={[styles.mark, fill, styles.start]} /> : null}
       {hasCenter ? <View style={[styles.mark, fill, styles.center]} /> : null}
       {hasEnd ? <View style={[styles.mark, fill, styles.end]} /> : null}
@@ -26,7 +27,7 @@ const useStyles = StyleSheet.createThemeHook(({ spacing, tripLegDetail }) => ({
     position: 'absolute',
     top: 0,
     bottom: 0,
-    left: tripLegDetail.labelWidth + tripLegDetail.decorationContainerWidth / 2,
+    marginLeft: tripLegDetail.decorationContainerWidth / 2,
     width: tripLegDetail.decorationLineWidth,
   },
   mark: {

@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { StyleSheet } from '@/ui/theme';
+import { useLabelWidth } from './useLabelWidth';
 
 type TripRowProps = PropsWithChildren<{
   /** To the left of the line: a time or an icon. */
@@ -33,6 +34,7 @@ export function TripRow({
   children,
 }: TripRowProps) {
   const styles = useStyles();
+  const labelWidth = useLabelWidth();
   const rowProps = {
     ...accessibilityProps({
       isGrouped: accessible,
@@ -46,7 +48,7 @@ export function TripRow({
   };
   const columns = (
     <>
-      <View style={styles.label}>{rowLabel}</View>
+      <View style={[styles.label, { width: labelWidth }]}>{rowLabel}</View>
       <View style={styles.line} />
       <View style={styles.content}>{children}</View>
     </>
@@ -62,7 +64,7 @@ export function TripRow({
 
 const useStyles = StyleSheet.createThemeHook(({ spacing, tripLegDetail }) => ({
   row: { flexDirection: 'row', paddingVertical: spacing.small, paddingRight: spacing.medium },
-  label: { minWidth: tripLegDetail.labelWidth, alignItems: 'flex-end' },
+  label: { alignItems: 'flex-end' },
   line: { width: tripLegDetail.decorationContainerWidth },
   content: { flex: 1, marginLeft: spacing.small },
 }));

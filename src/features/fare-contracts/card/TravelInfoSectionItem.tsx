@@ -23,13 +23,13 @@ export function TravelInfoSectionItem({ fc, ...props }: SectionItemProps & { fc:
   const travellers = useTravellerTexts(fc);
   const { validityStatus, maximumNumberOfAccesses, numberOfUsedAccesses } = useFareContractInfo(fc);
   const isSent = validityStatus === 'sent';
-  const transportModes = config ? [getTransportModeText(config.transportModes, t)] : [];
+  const facts = [getTransportModeText(config?.transportModes, t), ...travellers].filter(Boolean);
   return (
     <View style={[topContainer, styles.item]}>
       <View style={styles.row}>
         <View style={styles.facts}>
           <FareContractFromTo fc={fc} mode="small" backgroundColor={theme.color.background.neutral[0]} />
-          <FareContractDetailItem content={[...transportModes, ...travellers]} />
+          <FareContractDetailItem content={facts} />
         </View>
         {isSent || validityStatus === 'valid' ? (
           <InspectionSymbol preassignedFareProduct={fareProduct} sentTicket={isSent} />

@@ -111,3 +111,15 @@ test('the first screen shows the tickets that are valid now, and else the way to
   act(() => serverClock.set(+inMinutes(5)));
   screen.getByRole('button', { name: 'Buy tickets' });
 });
+
+const [north, south] = ['North', 'South'].map((name) => ({ id: name.toLowerCase(), name }));
+const carFerry = { mode: 'water', subMode: 'localCarFerry' } as const;
+
+test('a ticket of a ferry names its harbours, which no express boat calls at', async () => {
+  operator.mockImplementation(async (request) => (request.includes('localCarFerry') ? [north, south] : []));
+  const ferry = { ...configuration.fareProductTypeConfigs[0]!, transportModes: [carFerry] };
+  renderCard(createTicket({}, { startPointRef: 'north', endPointRef: 'south' }), {
+    configuration: { ...configuration, fareProductTypeConfigs: [ferry] },
+  });
+  await screen.findByLabelText('From North, to South');
+});

@@ -5,7 +5,6 @@ import { useMobileTokenContext } from '@/domain/mobile-token/MobileTokenContext'
 import { useGetSignedTokenQuery } from '@/domain/mobile-token/useGetSignedTokenQuery';
 import type { FareContract, ValidityStatus } from '@/domain/ticketing/types';
 import { accessibilityProps } from '@/platform/accessibilityProps';
-import { Spinner } from '@/ui/components/Spinner';
 import { CodeBox } from './CodeBox';
 import { StaticCode } from './StaticCode';
 import { useCode } from './useCode';
@@ -33,13 +32,14 @@ export function Barcode({ validityStatus, fc }: BarcodeProps) {
   }
 }
 
-/** The code of this phone's travel token, or the ticket's own until that is signed. */
+/** The code of this phone's travel token, or the ticket's own when that can't be signed. */
 function MobileTokenAztec({ fc }: { fc: FareContract }) {
   const { t } = useTranslation();
-  const { data: signedToken } = useGetSignedTokenQuery();
+  const { data: signedToken, isFetched, failureCount } = useGetSignedTokenQuery();
   const svg = useCode('aztec', signedToken);
-  if (!signedToken) return <StaticCode kind="aztec" fc={fc} />;
-  if (!svg) return <Spinner />;
+  const isSigning = !isFetched && failureCount === 0;
+  if (!signedToken && !isSigning) return <StaticCode kind="aztec" fc={fc} />;
+  if (!svg) return <CodeBox size="wide" />;
   const label = t(FareContractTexts.details.barcodeA11yLabel);
   return (
     <View {...accessibilityProps({ isGrouped: true, role: 'image', label })} testID="mobileTokenBarcode">

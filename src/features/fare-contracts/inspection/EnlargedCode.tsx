@@ -39,7 +39,7 @@ export function EnlargedCode({ kind, fc }: { kind: CodeKind; fc: FareContract })
           onPress={close}
           testID="staticBigBarcode"
         >
-          {svg ? <CodeBox svg={svg} size="enlarged" /> : null}
+          <CodeBox svg={svg} size="enlarged" />
         </PressableOpacity>
       </View>
     </BottomSheetContainer>

@@ -6,7 +6,6 @@ import type { FareContract } from '@/domain/ticketing/types';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
-import { Spinner } from '@/ui/components/Spinner';
 import { CodeBox } from './CodeBox';
 import { EnlargedCode } from './EnlargedCode';
 import { type CodeKind, useCode } from './useCode';
@@ -23,7 +22,8 @@ export function StaticCode({ kind, fc }: StaticCodeProps) {
   const codeRef = useRef<View>(null);
   const svg = useCode(kind, fc.qrCode);
   if (!fc.qrCode) return null;
-  if (!svg) return <Spinner />;
+  const size = kind === 'qr' ? 'small' : 'wide';
+  if (!svg) return <CodeBox size={size} />;
   const label = t(FareContractTexts.details.barcodeA11yLabelWithActivation);
   return (
     <PressableOpacity
@@ -32,7 +32,7 @@ export function StaticCode({ kind, fc }: StaticCodeProps) {
       onPress={() => open(() => <EnlargedCode kind={kind} fc={fc} />, codeRef)}
       testID="staticBarcode"
     >
-      <CodeBox svg={svg} size={kind === 'qr' ? 'small' : 'wide'} />
+      <CodeBox svg={svg} size={size} />
     </PressableOpacity>
   );
 }

@@ -13,6 +13,7 @@ import { usePopOverContext } from '@/features/messages/pop-over/PopOverContext';
 import { useOneTimePopover } from '@/features/messages/pop-over/useOneTimePopover';
 import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
 import { Section } from '@/ui/components/sections/Section';
+import { useBottomNavigationStyles } from '@/ui/components/useBottomNavigationStyles';
 import { isElementFullyInsideScreen } from './isElementFullyInsideScreen';
 
 /** The way to tickets that are over, and to those bought for others, where there are any. */
@@ -45,13 +46,15 @@ const POPOVER_KEY = 'on-behalf-of-sent-tickets-button';
 /** Points at the link once, soon after all of it is in sight. */
 function useSentTicketsPopOver(linkRef: RefObject<View | null>, hasSentTickets: boolean) {
   const window = useWindowDimensions();
+  const { minHeight: tabBarHeight } = useBottomNavigationStyles();
   const isFocused = useIsFocused();
   const { addPopOver } = usePopOverContext();
   const { isPopOverSeen, setPopOverSeen } = useOneTimePopover();
 
   const pointAtLink = () =>
     linkRef.current?.measureInWindow((x, y, width, height) => {
-      if (!isElementFullyInsideScreen(width, height, x, y, window.width, window.height)) return;
+      const bottom = window.height - tabBarHeight;
+      if (!isElementFullyInsideScreen(width, height, x, y, window.width, bottom)) return;
       addPopOver({ oneTimeKey: POPOVER_KEY, target: linkRef });
       void setPopOverSeen(POPOVER_KEY);
     });

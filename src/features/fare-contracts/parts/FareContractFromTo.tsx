@@ -1,5 +1,6 @@
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { findReferenceDataById, getReferenceDataName } from '@/core/configuration/referenceData';
+import type { FareProductTypeConfig, ProductTypeTransportModes } from '@/core/configuration/types';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { FareContractTexts } from '@/core/translations/FareContractTexts';
@@ -17,21 +18,27 @@ export const FareContractFromTo = (props: FareContractFromToProps) =>
 
 function TicketFromTo({ fc, ...look }: BoxLook & { fc: FareContract }) {
   const { config } = useFareProduct(fc);
-  return <FromTo places={findPlacesOfTicket(fc, config)} look={look} />;
+  return <FromTo places={findPlacesOfTicket(fc, config)} config={config} look={look} />;
 }
 
 function PurchaseFromTo({ rfc, ...look }: BoxLook & { rfc: RepeatablePurchase }) {
   const { fareProductTypeConfigs } = useFirestoreConfigurationContext();
   const config = fareProductTypeConfigs.find(({ type }) => type === rfc.preassignedFareProduct.type);
-  return <FromTo places={findPlacesOfPurchase(rfc, config)} look={look} />;
+  return <FromTo places={findPlacesOfPurchase(rfc, config)} config={config} look={look} />;
 }
 
-function FromTo({ places, look }: { places?: Places; look: BoxLook }) {
+interface FromToProps {
+  places?: Places;
+  config?: FareProductTypeConfig;
+  look: BoxLook;
+}
+
+function FromTo({ places, config, look }: FromToProps) {
   switch (places?.kind) {
     case 'school':
       return <SchoolFromTo {...places} {...look} />;
     case 'harbors':
-      return <HarborsFromTo {...places} {...look} />;
+      return <HarborsFromTo {...places} {...look} transportModes={config?.transportModes} />;
     case 'zones':
       return <ZonesFromTo {...places} {...look} />;
     default:
@@ -51,12 +58,16 @@ function SchoolFromTo({ schoolName, ...look }: BoxLook & { schoolName: string })
   );
 }
 
-function HarborsFromTo({
-  startPointRef,
-  endPointRef,
-  ...box
-}: BoxLook & { startPointRef: string; endPointRef?: string; direction: TravelRightDirection }) {
-  const { data: harbors } = useHarbors();
+type HarborsFromToProps = BoxLook & {
+  startPointRef: string;
+  endPointRef?: string;
+  direction: TravelRightDirection;
+  /** Harbours are known by the boats that call at them. */
+  transportModes?: ProductTypeTransportModes[];
+};
+
+function HarborsFromTo({ startPointRef, endPointRef, transportModes, ...box }: HarborsFromToProps) {
+  const { data: harbors } = useHarbors(undefined, transportModes);
   const getName = (harborId?: string) => harbors.find(({ id }) => id === harborId)?.name;
   const fromText = getName(startPointRef);
   return fromText ? <BorderedFromToBox {...box} fromText={fromText} toText={getName(endPointRef)} /> : null;

@@ -85,10 +85,16 @@ export function PopOver({
             ]}
           />
         ) : null}
-        <View ref={focusRef} style={styles.headingRow}>
-          <ThemeText typography="body__primary--bold" id={HEADING_ID} style={styles.heading}>
-            {heading}
-          </ThemeText>
+        <View style={styles.headingRow}>
+          <View
+            {...accessibilityProps({ isGrouped: true, role: 'header' })}
+            ref={focusRef}
+            style={styles.heading}
+          >
+            <ThemeText typography="body__primary--bold" id={HEADING_ID}>
+              {heading}
+            </ThemeText>
+          </View>
           <PressableOpacity
             {...accessibilityProps({ role: 'button', label: t(ScreenHeaderTexts.headerButton.close.text) })}
             onPress={onClose}

@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
+import { accessibilityProps } from '@/platform/accessibilityProps';
 import { keepBehindDialog } from '@/platform/keepBehindDialog';
 import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
 import { type OneTimePopOverKey, OneTimePopOverTexts } from './OneTimePopOverTexts';
@@ -69,7 +70,7 @@ export function PopOverContextProvider({ children }: PropsWithChildren) {
 
   return (
     <PopOverContext value={{ addPopOver }}>
-      <View ref={appRef} style={styles.app}>
+      <View ref={appRef} style={styles.app} {...accessibilityProps({ isHidden: isOpen })}>
         {children}
       </View>
       {shown ? (

@@ -72,5 +72,5 @@ function DeletionButton({ texts, onConfirm, isRunning, testID }: DeletionButtonP
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  buttons: { gap: spacing.small, marginTop: spacing.small },
+  buttons: { gap: spacing.medium },
 }));

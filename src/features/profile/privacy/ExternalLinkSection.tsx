@@ -2,7 +2,6 @@ import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { type TranslatedText, useTranslation } from '@/core/translations/commons';
 import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
 import { Section } from '@/ui/components/sections/Section';
-import { StyleSheet } from '@/ui/theme';
 
 interface ExternalLinkSectionProps {
   title: TranslatedText;
@@ -15,9 +14,8 @@ interface ExternalLinkSectionProps {
 /** A row of its own that leads out of the app. */
 export function ExternalLinkSection({ title, subtitle, a11yHint, open, testID }: ExternalLinkSectionProps) {
   const { t } = useTranslation();
-  const styles = useStyles();
   return (
-    <Section style={styles.section}>
+    <Section>
       <LinkSectionItem
         text={t(title)}
         subtitle={subtitle && t(subtitle)}
@@ -29,5 +27,3 @@ export function ExternalLinkSection({ title, subtitle, a11yHint, open, testID }:
     </Section>
   );
 }
-
-const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({ section: { marginTop: spacing.small } }));

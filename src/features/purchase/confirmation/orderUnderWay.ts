@@ -22,6 +22,8 @@ export interface OrderUnderWay {
   earlierOrderIds: string[];
   /** The answer. */
   reservation?: OfferReservation;
+  /** The traveller has been led to the tickets, where it shows what becomes of it. */
+  isShown?: boolean;
 }
 
 const keyOf = (userId: string) => `@ORV_order_under_way_${userId}`;
@@ -42,6 +44,9 @@ export const storeOrder = (userId: string, order: OrderUnderWay) =>
 
 export const forgetOrder = (userId: string) => storage.remove(keyOf(userId));
 
+/** Whoever pays on a page knows of it. A stored card may be charged after the traveller has seen a failure, or left. */
+export const isKnownToTraveller = ({ isShown, reservation }: OrderUnderWay) => isShown || !!reservation?.url;
+
 /** The order was made after this moment, whatever the clocks say. */
 export const getEarliestCreation = ({ begunAt }: OrderUnderWay) => new Date(begunAt - 5 * ONE_MINUTE_MS);
 
@@ -53,7 +58,7 @@ export const isOfOrder = (order: OrderUnderWay) => {
   return ({ orderId, customerAccountId, created }: OrderRecord) =>
     reservation
       ? orderId === reservation.order_id
-      : customerAccountId === accountId &&
+      : (!accountId || customerAccountId === accountId) &&
         !earlierOrderIds.includes(orderId) &&
         created > getEarliestCreation(order);
 };

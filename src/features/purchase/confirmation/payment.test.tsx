@@ -1,7 +1,8 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { useSyncExternalStore } from 'react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { navigationRef } from '@/core/navigation/openRoute';
 import { PaymentType } from '@/core/payment/PaymentType';
 import { type SavedPaymentMethod, SavedPaymentMethodType } from '@/domain/payment/types';
 import { TicketingContext, useTicketingContext } from '@/domain/ticketing/TicketingContext';
@@ -10,7 +11,7 @@ import { readDocumentsFromServer } from '@/platform/firebase/documents';
 import { openInAppBrowser } from '@/platform/inAppBrowser';
 import { emitLink } from '@/platform/linkBus';
 import { openAppUrl } from '@/platform/openUrl';
-import { getOpenRoutes, operator, renderRoutes } from '@/testing/renderRoutes';
+import { operator, renderRoutes } from '@/testing/renderRoutes';
 import { adult, createProduct, createProductType, zoneA } from '../testProducts';
 import { Root_PurchaseConfirmationScreen } from './Root_PurchaseConfirmationScreen';
 
@@ -155,7 +156,11 @@ async function openConfirmation(remembered?: SavedPaymentMethod) {
 
 const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-const areTicketsOpen = () => getOpenRoutes()?.length === 1;
+
+function areTicketsOpen() {
+  const [tabs, ...above] = navigationRef.getRootState()?.routes ?? [];
+  return above.length === 0 && JSON.stringify(tabs?.params).includes('AvailableFareContracts');
+}
 
 async function pay() {
   await press(/^Betal med/);
@@ -249,6 +254,37 @@ test('an order that is left before it is answered gets cancelled, and its page n
   expect(openAppUrl).not.toHaveBeenCalled();
 });
 
+test.each([
+  { name: 'before its answer', answer: accept },
+  { name: 'after the answer was lost', answer: loseAnswer },
+])('whoever leaves a card that has been charged, $name, sees the ticket', async ({ answer }) => {
+  await openConfirmation(storedCard);
+  let goOn: () => void = () => {};
+  answerReservation = (order) => new Promise((resolve) => (goOn = () => resolve(answer(order))));
+  await pay();
+  if (answer === accept) await goBack();
+  goOn();
+  if (answer === loseAnswer) {
+    await screen.findByText(/sette i gang betalingen/);
+    await goBack();
+  }
+  await waitFor(() => expect(areTicketsOpen()).toBe(true));
+  expect(countCalls('/cancel')).toBe(0);
+});
+
+test('a card that was charged after the traveller had gone is not charged again unasked', async () => {
+  await openConfirmation(storedCard);
+  await pay();
+  cleanup();
+  await tell();
+  await openConfirmation(storedCard);
+  await waitFor(() => expect(areTicketsOpen()).toBe(true));
+  cleanup();
+  await openConfirmation(storedCard);
+  await pay();
+  expect(countCalls('/reserve')).toBe(2);
+});
+
 test('a stored card that is charged without a page keeps "Pay" busy until its order shows', async () => {
   await openConfirmation(storedCard);
   await pay();
@@ -269,6 +305,17 @@ test('offers that the operator no longer sells are searched for anew', async () 
   answerReservation = () => fail(400);
   await pay();
   expect(operator.mock.calls.filter(([request]) => request.includes('/search/'))).toHaveLength(2);
+});
+
+test('an offer older than half an hour is searched for anew, and paid only when the traveller has seen it', async () => {
+  onTestFinished(() => void vi.useRealTimers());
+  await openConfirmation(vipps);
+  await screen.findByRole('button', { name: /^Betal med/ });
+  vi.setSystemTime(Date.now() + 31 * 60_000);
+  await pay();
+  expect(countCalls('/reserve')).toBe(0);
+  await pay();
+  expect(countCalls('/reserve')).toBe(1);
 });
 
 test('only the return of its own payment ends a purchase', async () => {

@@ -5,6 +5,7 @@ import { cancelPayment } from '@/domain/ticketing/ticketingApi';
 import type { Reservation } from '@/domain/ticketing/types';
 import { readDocumentsFromServer } from '@/platform/firebase/documents';
 import { closeInAppBrowser } from '@/platform/inAppBrowser';
+import { runInOneWindow } from '@/platform/runInOneWindow';
 import {
   type OrderUnderWay,
   forgetOrder,
@@ -14,7 +15,10 @@ import {
   storeOrder,
 } from './orderUnderWay';
 
-/** No reservation overtakes the end of the one before it. */
+/** No reservation overtakes the end of the one before it, not even one in another window. */
+const runInTurn = <Result>(task: () => Promise<Result>) =>
+  runInQueue(QUEUE, () => runInOneWindow(QUEUE, task));
+
 const QUEUE = 'order under way';
 
 /**
@@ -26,7 +30,7 @@ export const reserveInTurn = (
   order: OrderUnderWay,
   reserve: () => Promise<OfferReservation>,
 ): Promise<OfferReservation | undefined> =>
-  runInQueue(QUEUE, async () => {
+  runInTurn(async () => {
     const earlierOrder = await readOrder(userId);
     if (earlierOrder && (await isPaidOrElseCancel(userId, earlierOrder))) return undefined;
     await storeOrder(userId, order);
@@ -35,18 +39,27 @@ export const reserveInTurn = (
     return reservation;
   });
 
-/** Gives up the order that the traveller leaves, also one whose reservation is yet to be answered. */
-export const cancelOrder = (userId: string) =>
-  runInQueue(QUEUE, async () => {
+/**
+ * Gives up the order that the traveller leaves, also one whose reservation is yet to be answered. Resolves to the order
+ * when it is too late for that: it has been paid.
+ */
+export const cancelOrder = (userId: string): Promise<OrderUnderWay | undefined> =>
+  runInTurn(async () => {
     const order = await readOrder(userId);
-    if (!order?.reservation) return;
-    closeInAppBrowser();
-    await cancelPayment(order.reservation.payment_id, order.reservation.transaction_id);
+    if (!order || (await isPaidOrElseCancel(userId, order))) return order;
     await forgetOrder(userId);
+    return undefined;
   });
 
-/** For an order whose ticket is here. */
-export const forgetOrderInTurn = (userId: string) => runInQueue(QUEUE, () => forgetOrder(userId));
+/** For an order whose ticket the traveller knows of. */
+export const forgetOrderInTurn = (userId: string) => runInTurn(() => forgetOrder(userId));
+
+/** Remembers that the traveller sees among the tickets what becomes of the order. */
+export const noteOrderIsShown = (userId: string) =>
+  runInTurn(async () => {
+    const order = await readOrder(userId);
+    if (order) await storeOrder(userId, { ...order, isShown: true });
+  });
 
 type Payment = Pick<Reservation, 'paymentId' | 'transactionId'>;
 
@@ -81,8 +94,11 @@ async function isCancelRefused({ paymentId, transactionId }: Payment) {
   }
 }
 
+/** Who asks, how late and how often: such answers say nothing of a payment. */
+const UNHEARD = [401, 408, 429];
+
 /** Whether the ticket service has answered, and said no. */
 export function isRefusal(failure: unknown) {
   const status = isAxiosError(failure) ? failure.response?.status : undefined;
-  return !!status && status >= 400 && status < 500;
+  return !!status && status >= 400 && status < 500 && !UNHEARD.includes(status);
 }

@@ -8,6 +8,7 @@ import type { OfferReservation } from '@/domain/ticketing/offerTypes';
 import { closeInAppBrowser } from '@/platform/inAppBrowser';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import type { OrderStatus, OrderUnderWay } from './orderUnderWay';
+import { noteOrderIsShown } from './reserveInTurn';
 import { usePurchaseCallbackListener } from './usePurchaseCallbackListener';
 
 /** How long a stored card is awaited that is charged without a page. */
@@ -34,6 +35,7 @@ export function useCompletion({ order, orderStatus, reservation }: Progress) {
       // The ticket may be here before the answer.
       reserved?.recurring_payment_id ?? paymentMethod.recurringCard?.id,
     );
+    if (userId) void noteOrderIsShown(userId);
     closeInAppBrowser();
     closeSheet();
     openRoute('TicketTabNav_AvailableFareContractsTabScreen');

@@ -71,9 +71,11 @@ export function usePayment({ offerState, recipient, shouldSavePaymentMethod }: P
         if (answer.url) void openPaymentPage(reserved, answer.url);
       },
       onError: (failure) => {
+        // Otherwise only the answer may be lost.
+        if (!isRefusal(failure)) return;
         hasReserved.current = false;
         // The same offers would be refused again.
-        if (isRefusal(failure)) void offerState.refreshOffer();
+        void offerState.refreshOffer();
       },
     });
   }
@@ -91,8 +93,11 @@ export function usePayment({ offerState, recipient, shouldSavePaymentMethod }: P
   function cancel() {
     if (userId && hasReserved.current) {
       logEvent('Ticketing', 'Payment cancelled');
-      // When that fails, the next purchase sees to it.
-      cancelOrder(userId).catch(() => undefined);
+      cancelOrder(userId).then(
+        (paidOrder) => paidOrder && complete(paidOrder),
+        // The next purchase sees to it.
+        () => undefined,
+      );
     }
     hasReserved.current = false;
     reserving.reset();

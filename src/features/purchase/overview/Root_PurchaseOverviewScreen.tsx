@@ -121,6 +121,7 @@ export function Root_PurchaseOverviewScreen({ navigation, route }: Props) {
             isOn={isOnBehalfOf}
             onChange={setIsOnBehalfOf}
             isBelowTravellers={areTravellersEditable}
+            isSearchingOffer={offerState.isSearchingOffer}
           />
         ) : null}
         <FromToSelection selection={selection} onSelect={openPlaceSearch} focusElement={onFocusElement} />

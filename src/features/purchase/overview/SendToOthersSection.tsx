@@ -15,20 +15,27 @@ interface SendToOthersSectionProps {
   onChange: (isOn: boolean) => void;
   /** Stands right under the choice of travellers, and belongs to it. */
   isBelowTravellers: boolean;
+  /** Messages from the search for a price would push it away from what points at it. */
+  isSearchingOffer: boolean;
 }
 
 /** Whether somebody else gets the ticket. */
-export function SendToOthersSection({ isOn, onChange, isBelowTravellers }: SendToOthersSectionProps) {
+export function SendToOthersSection({
+  isOn,
+  onChange,
+  isBelowTravellers,
+  isSearchingOffer,
+}: SendToOthersSectionProps) {
   const { t } = useTranslation();
   const { addPopOver } = usePopOverContext();
   const sectionRef = useRef<View>(null);
 
   // The effect runs anew with each new function.
   const introduce = useCallback(() => {
-    if (isBelowTravellers) {
+    if (isBelowTravellers && !isSearchingOffer) {
       addPopOver({ oneTimeKey: 'on-behalf-of-new-feature-introduction', target: sectionRef });
     }
-  }, [addPopOver, isBelowTravellers]);
+  }, [addPopOver, isBelowTravellers, isSearchingOffer]);
   useFocusEffect(introduce);
 
   return (

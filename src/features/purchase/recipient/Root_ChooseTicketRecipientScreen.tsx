@@ -1,16 +1,13 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useQueryClient } from '@tanstack/react-query';
-import { useReducer, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { openRoute } from '@/core/navigation/openRoute';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
 import { PhoneInputTexts } from '@/core/translations/PhoneInputTexts';
 import { PurchaseOverviewTexts } from '@/core/translations/PurchaseOverviewTexts';
-import {
-  FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY,
-  useFetchOnBehalfOfAccountsQuery,
-} from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
+import { FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY } from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { RefreshControl } from '@/platform/refreshControl';
@@ -18,24 +15,16 @@ import { giveFocus } from '@/ui/accessibility/giveFocus';
 import { Button } from '@/ui/components/Button';
 import { FullScreenHeader } from '@/ui/components/FullScreenHeader';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
-import { animateNextChange } from '@/ui/components/sections/animateNextChange';
 import { Spinner } from '@/ui/components/Spinner';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Add } from '@/ui/theme/icons/actions';
 import { ArrowRight } from '@/ui/theme/icons/navigation';
-import type { TicketRecipient } from '../types';
 import { ExistingRecipientsList } from './ExistingRecipientsList';
 import { NewRecipientSection } from './NewRecipientSection';
 import { OnBehalfOfTexts as texts } from './OnBehalfOfTexts';
-import {
-  type RecipientError,
-  type RecipientSelectionAction,
-  checkNewRecipient,
-  initialRecipientSelection,
-  recipientSelectionReducer,
-} from './recipientSelection';
-import { useGetAccountIdByPhoneMutation } from './useGetAccountIdByPhoneMutation';
+import type { RecipientError } from './recipientSelection';
+import { useRecipientSelection } from './useRecipientSelection';
 
 type Props = StackScreenProps<RootRouteParams, 'Root_ChooseTicketRecipientScreen'>;
 
@@ -130,36 +119,6 @@ export function Root_ChooseTicketRecipientScreen({ navigation, route }: Props) {
       </KeyboardRoom>
     </View>
   );
-}
-
-/** Hands over whoever gets the ticket once the operator knows them. */
-function useRecipientSelection(onChosen: (recipient: TicketRecipient) => void) {
-  const { data: savedRecipients } = useFetchOnBehalfOfAccountsQuery({ enabled: true });
-  const [state, dispatch] = useReducer(recipientSelectionReducer, initialRecipientSelection);
-  const lookUp = useGetAccountIdByPhoneMutation();
-
-  function change(action: RecipientSelectionAction) {
-    // The answer would be about somebody else.
-    lookUp.reset();
-    const isTyping = ['SET_PREFIX', 'SET_PHONE', 'SET_NAME'].includes(action.type);
-    if (!isTyping) animateNextChange();
-    dispatch(action);
-  }
-  const fail = (error: RecipientError) => change({ type: 'SET_ERROR', error });
-
-  function submit() {
-    if (state.recipient) return onChosen(state.recipient);
-    const newRecipient = checkNewRecipient(state, savedRecipients);
-    if (typeof newRecipient === 'string') return fail(newRecipient);
-    change({ type: 'SET_ERROR', error: undefined });
-    lookUp.mutate(newRecipient.phoneNumber, {
-      onSuccess: (accountId) =>
-        accountId ? onChosen({ accountId, ...newRecipient }) : fail('no_associated_account'),
-      onError: () => fail('unknown_error'),
-    });
-  }
-
-  return { state, change, submit, isLookingUp: lookUp.isPending };
 }
 
 const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({

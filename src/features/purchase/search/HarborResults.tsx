@@ -34,15 +34,15 @@ export function HarborResults({ harbors, onSelect, searchText, fromHarborName }:
   return (
     <ResultList
       heading={t(getHeading())}
-      rows={arrangedHarbors.map((harbor) => ({
+      rows={arrangedHarbors.map((harbor, index) => ({
         id: harbor.id,
         icon: <ThemeIcon svg={Boat} />,
         name: harbor.name,
         spoken: t(results.item.a11yLabel(harbor.name)),
         onPress: () => onSelect(harbor),
+        testID: `harborResult${index}`,
       }))}
       hint={t(results.item.a11yHint)}
-      testIDPrefix="harborResult"
     />
   );
 }

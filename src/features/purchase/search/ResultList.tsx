@@ -12,8 +12,11 @@ interface ResultRow {
   icon: ReactNode;
   name: string;
   details?: string;
+  /** At the end of the row. */
+  mark?: ReactNode;
   spoken: string;
   onPress: () => void;
+  testID: string;
 }
 
 interface ResultListProps {
@@ -21,12 +24,10 @@ interface ResultListProps {
   rows: ResultRow[];
   /** What a press does, for the screen reader. */
   hint: string;
-  /** Each row's place follows it. */
-  testIDPrefix: string;
 }
 
 /** Places to choose from. */
-export function ResultList({ heading, rows, hint, testIDPrefix }: ResultListProps) {
+export function ResultList({ heading, rows, hint }: ResultListProps) {
   const styles = useStyles();
   return (
     <View>
@@ -38,7 +39,7 @@ export function ResultList({ heading, rows, hint, testIDPrefix }: ResultListProp
       >
         {heading}
       </ThemeText>
-      {rows.map(({ id, icon, name, details, spoken, onPress }, index) => (
+      {rows.map(({ id, icon, name, details, mark, spoken, onPress, testID }) => (
         <PressableOpacity
           key={id}
           {...accessibilityProps({
@@ -50,13 +51,14 @@ export function ResultList({ heading, rows, hint, testIDPrefix }: ResultListProp
           onPress={onPress}
           hitSlop={insets.symmetric(8, 1)}
           style={styles.row}
-          testID={`${testIDPrefix}${index}`}
+          testID={testID}
         >
           <View style={styles.icons}>{icon}</View>
           <View style={styles.texts}>
             <ThemeText typography="body__primary--bold">{name}</ThemeText>
             {details ? <ThemeText typography="body__secondary">{details}</ThemeText> : null}
           </View>
+          {mark}
         </PressableOpacity>
       ))}
     </View>

@@ -12,14 +12,14 @@ import { useGeocoder } from '@/features/location/useGeocoder';
 import { translateErrorType } from '@/features/place-search/translateErrorType';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { Spinner } from '@/ui/components/Spinner';
-import { TariffZoneResults } from '../selection/TariffZoneResults';
+import { changeZone } from '../selection/changeZone';
 import { usePurchaseSelectionBuilder } from '../selection/usePurchaseSelectionBuilder';
 import { useSelectableTariffZones } from '../selection/useSelectableTariffZones';
 import { TariffZoneSearchTexts } from '../TariffZoneSearchTexts';
 import type { SelectedTariffZone } from '../types';
-import { changeZone } from '../zones/changeZone';
 import { findVenues } from './findVenues';
 import { SearchPage, TYPING_PAUSE_MS } from './SearchPage';
+import { TariffZoneResults } from './TariffZoneResults';
 import { VenueResults } from './VenueResults';
 
 type Props = StackScreenProps<RootRouteParams, 'Root_PurchaseTariffZonesSearchByTextScreen'>;

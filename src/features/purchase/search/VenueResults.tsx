@@ -17,7 +17,7 @@ export function VenueResults({ locationsAndTariffZones, onSelect }: VenueResults
   return (
     <ResultList
       heading={t(heading)}
-      rows={locationsAndTariffZones.map((venue) => {
+      rows={locationsAndTariffZones.map((venue, index) => {
         const { location, tariffZone } = venue;
         const zoneName = getReferenceDataName(tariffZone, language);
         return {
@@ -27,10 +27,10 @@ export function VenueResults({ locationsAndTariffZones, onSelect }: VenueResults
           details: t(item.zoneLabel(zoneName)),
           spoken: t(item.a11yLabel(location.name, zoneName)),
           onPress: () => onSelect(venue),
+          testID: `venueResult${index}`,
         };
       })}
       hint={t(item.a11yHint)}
-      testIDPrefix="venueResult"
     />
   );
 }

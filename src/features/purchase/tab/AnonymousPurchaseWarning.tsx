@@ -22,5 +22,5 @@ export function AnonymousPurchaseWarning({ onPress }: { onPress: () => void }) {
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  box: { marginTop: spacing.xLarge, marginHorizontal: spacing.medium },
+  box: { margin: spacing.medium, marginTop: spacing.xLarge },
 }));

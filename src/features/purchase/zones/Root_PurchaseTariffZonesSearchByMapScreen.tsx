@@ -8,9 +8,9 @@ import { TariffZonesTexts } from '@/core/translations/TariffZonesTexts';
 import { FullScreenHeader } from '@/ui/components/FullScreenHeader';
 import { useFollowedValue } from '@/ui/components/useFollowedValue';
 import { StyleSheet } from '@/ui/theme';
+import type { Side } from '../selection/changeZone';
 import { isSingleZoneProduct } from '../selection/selectionRules';
 import type { PurchaseSelection } from '../types';
-import type { Side } from './changeZone';
 import { TariffZonesSelectorButtons } from './TariffZonesSelectorButtons';
 import { TariffZonesSelectorMap } from './TariffZonesSelectorMap';
 

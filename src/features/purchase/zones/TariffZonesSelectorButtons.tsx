@@ -6,9 +6,9 @@ import { Section } from '@/ui/components/sections/Section';
 import type { SectionItemProps } from '@/ui/components/sections/useSectionItem';
 import { Location } from '@/ui/theme/icons/places';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import type { Side } from '../selection/changeZone';
 import { isSingleZoneProduct } from '../selection/selectionRules';
 import type { PurchaseSelection, SelectedTariffZone } from '../types';
-import type { Side } from './changeZone';
 
 const { singleZone, zonePicker } = TariffZonesTexts.location;
 

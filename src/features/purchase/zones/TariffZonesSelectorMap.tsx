@@ -6,11 +6,11 @@ import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext
 import { Button } from '@/ui/components/Button';
 import { FullScreenFooter } from '@/ui/components/FullScreenFooter';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { TariffZoneResults } from '../selection/TariffZoneResults';
+import { TariffZoneResults } from '../search/TariffZoneResults';
+import { type Side, changeZone } from '../selection/changeZone';
 import { usePurchaseSelectionBuilder } from '../selection/usePurchaseSelectionBuilder';
 import { useSelectableTariffZones } from '../selection/useSelectableTariffZones';
 import type { PurchaseSelection } from '../types';
-import { type Side, changeZone } from './changeZone';
 import { ZoneMap } from './ZoneMap';
 
 interface TariffZonesSelectorMapProps {

@@ -5,14 +5,12 @@ import { flyToLocation } from '@/core/map/camera';
 import { hitboxCoveringIconOnly } from '@/core/map/hitbox';
 import { useTranslation } from '@/core/translations/commons';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
-import { useMapViewConfig } from '@/features/map/base-style/useMapViewConfig';
 import { PositionArrow } from '@/features/map/controls/PositionArrow';
 import { useControlPositionsStyle } from '@/features/map/controls/useControlPositionsStyle';
 import { NationalStopRegistryFeatures } from '@/features/map/layers/NationalStopRegistryFeatures';
 import { StartingCamera } from '@/features/map/StartingCamera';
 import { useMapCamera } from '@/features/map/useMapCamera';
 import {
-  type Expression,
   FillLayer,
   LineLayer,
   LocationPuck,
@@ -22,11 +20,14 @@ import {
   SymbolLayer,
   type SymbolLayerStyle,
 } from '@/platform/map';
+import { useMapViewConfig } from '@/ui/map/base-style/useMapViewConfig';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { addOpacity } from '@/ui/theme/addOpacity';
 import { useInitialCoordinates } from '../selection/useInitialCoordinates';
 import type { PurchaseSelection } from '../types';
-import { getZoomLevel, mapZonesToFeatureCollection } from './zoneFeatures';
+import { getZoomLevel, hasOutline, mapZonesToFeatureCollection } from './zoneFeatures';
+
+const AT_ONCE = { duration: 0, delay: 0 };
 
 interface ZoneMapProps {
   tariffZones: TariffZone[];
@@ -40,8 +41,8 @@ export function ZoneMap({ tariffZones, chosenZones, onSelect }: ZoneMapProps) {
   const { location } = useGeolocationContext();
   const { mapCameraRef, attachCamera } = useMapCamera();
   const controls = useControlPositionsStyle();
-  const zones = mapZonesToFeatureCollection(tariffZones, language);
-  const fillColor = useFillColor(chosenZones);
+  const drawnZones = tariffZones.filter(hasOutline);
+  const zones = mapZonesToFeatureCollection(drawnZones, language);
   const labelStyle = useLabelStyle();
   const focusPoint = useInitialCoordinates();
   const { width } = useWindowDimensions();
@@ -59,13 +60,10 @@ export function ZoneMap({ tariffZones, chosenZones, onSelect }: ZoneMapProps) {
         <StartingCamera
           ref={attachCamera}
           focusPoint={focusPoint}
-          zoomLevel={getZoomLevel(focusPoint, tariffZones, width)}
+          zoomLevel={getZoomLevel(focusPoint, drawnZones, width)}
         />
         {isMapV2Enabled ? <NationalStopRegistryFeatures /> : null}
-        <ShapeSource id="tariffZonesShape" shape={zones} hitbox={hitboxCoveringIconOnly} onPress={selectZone}>
-          <FillLayer id="tariffZonesFill" style={{ fillAntialias: true, fillColor }} />
-          <LineLayer id="tariffZonesLine" style={{ lineWidth: 1, lineColor: '#666666' }} />
-        </ShapeSource>
+        <ZoneShapes zones={zones} chosenZones={chosenZones} onPress={selectZone} />
         {zones.features.map(({ properties: { id, name, midPoint } }) => (
           <ShapeSource key={id} id={`label-shape-${id}`} shape={midPoint}>
             <SymbolLayer id={`label-symbol-${id}`} style={{ ...labelStyle, textField: name }} />
@@ -91,24 +89,39 @@ function useLabelStyle(): SymbolLayerStyle {
     textHaloWidth: 2,
     // Beside the middle when another name is in the way.
     textVariableAnchor: ['center', 'top', 'bottom'],
-    textRadialOffset: 0.8,
-    textAllowOverlap: true,
+    textRadialOffset: 1,
   };
 }
 
-/** A zone that is both start and end looks like the start. */
-function useFillColor(chosenZones: PurchaseSelection['zones']): Expression | string {
+interface ZoneShapesProps extends Pick<ZoneMapProps, 'chosenZones'> {
+  zones: ReturnType<typeof mapZonesToFeatureCollection>;
+  onPress: (event: OnPressEvent) => void;
+}
+
+function ZoneShapes({ zones, chosenZones, onPress }: ZoneShapesProps) {
   const { from, to } = useThemeContext().theme.color.zone;
-  if (!chosenZones) return 'transparent';
-  const isZone = ({ id }: TariffZone) => ['==', ['get', 'id'], id];
-  return [
-    'case',
-    isZone(chosenZones.from),
-    addOpacity(from.background, 0.6),
-    isZone(chosenZones.to),
-    addOpacity(to.background, 0.6),
-    'transparent',
-  ] as Expression;
+  const getFillColor = (zoneId: string) => {
+    // A zone that is both start and end looks like the start.
+    if (zoneId === chosenZones?.from.id) return addOpacity(from.background, 0.6);
+    return zoneId === chosenZones?.to.id ? addOpacity(to.background, 0.6) : 'transparent';
+  };
+  // The map shows a new colour of a whole layer at once, but that of a single zone in it only after a while.
+  const fills = zones.features.map(({ properties: { id } }) => (
+    <FillLayer
+      key={id}
+      id={`tariffZonesFill-${id}`}
+      filter={['==', ['get', 'id'], id]}
+      style={{ fillAntialias: true, fillColor: getFillColor(id), fillColorTransition: AT_ONCE }}
+    />
+  ));
+  return (
+    <ShapeSource id="tariffZonesShape" shape={zones} hitbox={hitboxCoveringIconOnly} onPress={onPress}>
+      {[
+        ...fills,
+        <LineLayer key="line" id="tariffZonesLine" style={{ lineWidth: 1, lineColor: '#666666' }} />,
+      ]}
+    </ShapeSource>
+  );
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

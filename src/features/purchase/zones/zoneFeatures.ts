@@ -13,6 +13,9 @@ interface ZoneProperties {
   midPoint: Feature<Point, { name: string }>;
 }
 
+/** Zones come unchecked: one with a broken outline can't be drawn. */
+export const hasOutline = ({ geometry }: TariffZone) => !!geometry?.coordinates?.[0]?.length;
+
 /** The zones as the map draws them. */
 export const mapZonesToFeatureCollection = (tariffZones: TariffZone[], language: Language) =>
   toFeatureCollection(tariffZones.map((zone) => toFeature(zone, getReferenceDataName(zone, language))));

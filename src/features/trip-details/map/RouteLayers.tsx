@@ -35,6 +35,9 @@ function MapLabel({ id, point, text }: { id: string; point: GeoJSON.Point; text:
         id={`${id}-label`}
         style={{
           textField: text,
+          // Clear of the mark that ends the line.
+          textAnchor: 'bottom',
+          textOffset: [0, -0.6],
           textColor: foreground.primary,
           textHaloColor: background,
           textHaloWidth: 2,

@@ -26,7 +26,7 @@ export function CityZoneBox({ icon, message, actionButtons, onDismiss }: CityZon
   const styles = useStyles();
   return (
     <View style={styles.box} {...accessibilityProps({ isGrouped: false })}>
-      <ThemeIcon svg={icon} color={surface} style={styles.icon} />
+      <ThemeIcon svg={icon} color={surface} />
       <View style={styles.content}>
         <ThemeText color={surface}>{message}</ThemeText>
         {actionButtons.length > 0 ? (
@@ -75,7 +75,6 @@ const useStyles = StyleSheet.createThemeHook(({ border, color, spacing }) => ({
     borderRadius: border.radius.regular,
     backgroundColor: color.background.neutral[0].background,
   },
-  icon: { alignSelf: 'center' },
   content: { flex: 1, gap: spacing.medium },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.small },
   close: { alignSelf: 'flex-start' },

@@ -10,15 +10,15 @@ const FIRST_VERSION_KEY = '@ORV_user_travel_search_filters';
 export class FilterStore {
   constructor(readonly key: string) {}
 
-  getFilters = () => runInQueue(this.key, async () => parse(await storage.get(this.key)));
+  getFilters = () => runInQueue(this.key, async () => readSelection(await storage.get(this.key)));
 
   setFilters = (selection: FiltersSelection) => runInQueue(this.key, () => this.#write(selection));
 
   getFiltersAndMigrateFromV1IfNeeded = () =>
     runInQueue(this.key, async () => {
-      const firstVersion = JSON.parse((await storage.get(FIRST_VERSION_KEY)) || 'null');
+      const firstVersion = parse(await storage.get(FIRST_VERSION_KEY));
       const { isRead, value } = await readStored(this.key);
-      const selection = parse(value);
+      const selection = readSelection(value);
       if (!Array.isArray(firstVersion)) return selection;
 
       const migrated: FiltersSelection = { ...selection, transportModes: firstVersion };
@@ -37,6 +37,15 @@ export class FilterStore {
   }
 }
 
-const parse = (text: string | undefined): FiltersSelection => JSON.parse(text || '{}');
+const readSelection = (text: string | undefined): FiltersSelection => parse(text) ?? {};
+
+/** What can't be understood counts as never stored. */
+function parse(text: string | undefined) {
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 export const storedFilters = new FilterStore('@ORV_user_travel_search_filters_v2');

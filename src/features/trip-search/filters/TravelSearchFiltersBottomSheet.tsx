@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { useTranslation } from '@/core/translations/commons';
@@ -24,8 +24,6 @@ import { TravelSearchPreference } from './TravelSearchPreference';
 interface TravelSearchFiltersBottomSheetProps {
   filtersSelection: FiltersSelection;
   onSave: (selection: FiltersSelection) => void;
-  /** Where the screen reader begins. */
-  ref?: Ref<View>;
 }
 
 const texts = TripSearchTexts.filters.bottomSheet;
@@ -34,7 +32,6 @@ const texts = TripSearchTexts.filters.bottomSheet;
 export function TravelSearchFiltersBottomSheet({
   filtersSelection,
   onSave,
-  ref,
 }: TravelSearchFiltersBottomSheetProps) {
   const { t, language } = useTranslation();
   const styles = useStyles();
@@ -59,9 +56,9 @@ export function TravelSearchFiltersBottomSheet({
   }
 
   return (
-    <BottomSheetContainer title={t(texts.heading)} maxHeightValue={0.9} focusTitleOnLoad={false}>
+    <BottomSheetContainer title={t(texts.heading)} maxHeightValue={0.9}>
       <ScrollView testID="filterView" style={styles.scrollArea}>
-        <View ref={ref} style={styles.content}>
+        <View style={styles.content}>
           {transportModes ? (
             <View style={styles.modes}>
               <ThemeText typography="body__primary--bold" {...accessibilityProps({ role: 'header' })}>

@@ -30,7 +30,7 @@ export function useTravelSearchFiltersState({
 }): TravelSearchFiltersState {
   const { filters, setFilters } = useFiltersContext();
   const { travelSearchFilters } = useFirestoreConfigurationContext();
-  const { open, onOpenFocusRef } = useBottomSheetContext();
+  const { open } = useBottomSheetContext();
   const [selection, setSelection] = useState<FiltersSelection>();
 
   if (!travelSearchFilters?.transportModes) return { enabled: false };
@@ -49,13 +49,7 @@ export function useTravelSearchFiltersState({
     anyFiltersApplied: areAnyFiltersApplied(filtersSelection),
     openBottomSheet: () =>
       open(
-        () => (
-          <TravelSearchFiltersBottomSheet
-            ref={onOpenFocusRef}
-            filtersSelection={filtersSelection}
-            onSave={setSelection}
-          />
-        ),
+        () => <TravelSearchFiltersBottomSheet filtersSelection={filtersSelection} onSave={setSelection} />,
         onCloseFocusRef,
       ),
     resetTransportModes: () =>

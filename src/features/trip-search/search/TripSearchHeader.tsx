@@ -16,7 +16,7 @@ import { areDefaultFiltersSelected } from '../filters/filtersSelection';
 import type { TravelSearchFiltersState } from '../filters/useTravelSearchFiltersState';
 import { TripDateOptions, getSearchTimeLabel } from './searchTime';
 
-type TripSearchHeaderProps = Omit<ComponentProps<typeof TripPlaceFields>, 'callerRouteName'> & {
+type TripSearchHeaderProps = Omit<ComponentProps<typeof TripPlaceFields>, 'callerRouteName' | 'focusRef'> & {
   searchTime: SearchTime;
   onSearchTimeChange: (searchTime: SearchTime) => void;
   timeOfLastSearch: string;
@@ -61,8 +61,8 @@ export function TripSearchHeader({
     );
 
   return (
-    <View style={styles.header} ref={focusRef}>
-      <TripPlaceFields {...places} callerRouteName="Dashboard_TripSearchScreen" />
+    <View style={styles.header}>
+      <TripPlaceFields {...places} focusRef={focusRef} callerRouteName="Dashboard_TripSearchScreen" />
       <View style={styles.buttons}>
         <Button
           {...accessibilityProps({ role: 'button', hint: t(TripSearchTexts.dateInput.a11yHint) })}
@@ -77,22 +77,21 @@ export function TripSearchHeader({
           testID="dashboardDateTimePicker"
         />
         {filters.enabled ? (
-          <View ref={filterButtonRef} collapsable={false}>
-            <Button
-              {...accessibilityProps({ role: 'button', hint: t(TripSearchTexts.filterButton.a11yHint) })}
-              type="small"
-              interactiveColor={color.interactive[1]}
-              text={t(TripSearchTexts.filterButton.text)}
-              rightIcon={{
-                svg: Filter,
-                notificationColor: markChanged(
-                  !areDefaultFiltersSelected(filters.filtersSelection.transportModes),
-                ),
-              }}
-              onPress={filters.openBottomSheet}
-              testID="filterButton"
-            />
-          </View>
+          <Button
+            {...accessibilityProps({ role: 'button', hint: t(TripSearchTexts.filterButton.a11yHint) })}
+            ref={filterButtonRef}
+            type="small"
+            interactiveColor={color.interactive[1]}
+            text={t(TripSearchTexts.filterButton.text)}
+            rightIcon={{
+              svg: Filter,
+              notificationColor: markChanged(
+                !areDefaultFiltersSelected(filters.filtersSelection.transportModes),
+              ),
+            }}
+            onPress={filters.openBottomSheet}
+            testID="filterButton"
+          />
         ) : null}
       </View>
     </View>

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useRef } from 'react';
 import { type View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -69,14 +69,14 @@ test('beside a sheet without a backdrop the screen can be used, and is read', ()
 });
 
 test('a press beside the sheet closes it, but not the second one of a double press', () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   renderOpeners();
   press('Open Time');
   fireEvent.click(screen.getByRole('button', { name: 'Bakgrunn' }));
   expect(screen.getByRole('dialog', { name: 'Time' })).toBeTruthy();
 
-  vi.advanceTimersByTime(500);
+  act(() => vi.advanceTimersByTime(500));
   fireEvent.click(screen.getByRole('button', { name: 'Bakgrunn' }));
   expect(screen.queryByRole('dialog')).toBeNull();
 });

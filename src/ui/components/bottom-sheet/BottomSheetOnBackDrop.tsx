@@ -1,10 +1,10 @@
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, View, useWindowDimensions } from 'react-native';
 import { BottomSheetTexts } from '@/core/translations/BottomSheetTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { accessibilityProps } from '@/platform/accessibilityProps';
+import { DOUBLE_PRESS_MS } from '@/platform/doublePress';
 import { StyleSheet } from '@/ui/theme';
-import { DOUBLE_PRESS_MS } from '../doublePress';
 import { hasNativeDriver } from '../nativeDriver';
 
 /** The title in the sheet's header names the dialog. */
@@ -32,15 +32,7 @@ export function BottomSheetOnBackDrop({
   const { height: windowHeight } = useWindowDimensions();
   const offset = useSlide(isOpen);
   const [lastHeight, setLastHeight] = useState(0);
-  const openedAt = useRef(0);
-  useEffect(() => {
-    if (isOpen) openedAt.current = Date.now();
-  }, [isOpen]);
-
-  /** A double press that opens the sheet would else close it again. */
-  function closeUnlessJustOpened() {
-    if (Date.now() - openedAt.current > DOUBLE_PRESS_MS) close();
-  }
+  const isSettled = useIsSettled(isOpen);
 
   return (
     <>
@@ -60,19 +52,20 @@ export function BottomSheetOnBackDrop({
             label: t(BottomSheetTexts.background.a11yLabel),
             hint: t(BottomSheetTexts.background.a11yHint),
           })}
-          onPress={closeUnlessJustOpened}
+          onPress={isSettled ? close : undefined}
           style={[styles.tapArea, { bottom: height }]}
         />
       ) : null}
       <Animated.View
         role={isOpen ? 'dialog' : undefined}
         aria-labelledby={isOpen ? SHEET_TITLE_ID : undefined}
+        pointerEvents={isSettled ? 'auto' : 'box-only'}
         style={[
           styles.sheet,
           {
             maxHeight: windowHeight,
-            // The content goes at once, and the sheet keeps its size while it slides out.
-            minHeight: isOpen ? undefined : lastHeight,
+            // The content goes at once, and the sheet keeps its size while it slides out. A higher one would look in.
+            minHeight: isOpen ? undefined : Math.min(lastHeight, windowHeight),
             transform: [
               { translateY: offset.interpolate({ inputRange: [0, 1], outputRange: [windowHeight, 0] }) },
             ],
@@ -92,6 +85,20 @@ export function BottomSheetOnBackDrop({
       </Animated.View>
     </>
   );
+}
+
+/** False at first: the second half of a double press that opens the sheet would else use or close it. */
+function useIsSettled(isOpen: boolean) {
+  const [isSettled, setIsSettled] = useState(false);
+  useEffect(() => {
+    if (!isOpen) return;
+    const timer = setTimeout(() => setIsSettled(true), DOUBLE_PRESS_MS);
+    return () => {
+      clearTimeout(timer);
+      setIsSettled(false);
+    };
+  }, [isOpen]);
+  return isSettled;
 }
 
 /** From 0, below the screen, to 1, in place. */

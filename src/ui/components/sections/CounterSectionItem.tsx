@@ -24,6 +24,9 @@ type CounterSectionItemProps = SectionItemProps & {
 
 const { decreaseButton, increaseButton } = SectionTexts.counterInput;
 
+/** With less room the text has a line of its own, above the buttons. */
+const NARROWEST_TEXT = 80;
+
 /** A row that counts, up and down. */
 export function CounterSectionItem({
   text,
@@ -48,7 +51,7 @@ export function CounterSectionItem({
   return (
     <View style={[topContainer, styles.row]} testID={testID}>
       <View
-        style={[contentContainer, styles.texts]}
+        style={[contentContainer, styles.texts, { minWidth: NARROWEST_TEXT * fontScale }]}
         {...accessibilityProps({ isGrouped: true, label: `${count} ${text}, ${shownSubtext ?? ''}` })}
       >
         <ThemeText>{text}</ThemeText>
@@ -58,56 +61,59 @@ export function CounterSectionItem({
           </ThemeText>
         ) : null}
       </View>
-      <PressableOpacity
-        onPress={removeCount}
-        disabled={isEmpty}
-        hitSlop={touchArea}
-        style={styles.decrease}
-        testID={`${testID}_rem`}
-        {...accessibilityProps({
-          role: 'button',
-          label: t(decreaseButton.a11yLabel(text)),
-          hint: isEmpty ? '' : t(decreaseButton.a11yHint(text, count)),
-          state: { disabled: isEmpty },
-        })}
-      >
-        <ThemeIcon svg={Subtract} color={isEmpty ? 'disabled' : 'primary'} />
-      </PressableOpacity>
-      <View style={[styles.badge, { backgroundColor: badgeColor?.background }]}>
-        <ThemeText
-          typography="body__primary--bold"
-          color={badgeColor}
-          style={{
-            minWidth: spacing.large * fontScale,
-            margin: spacing.small * fontScale,
-            textAlign: 'center',
-          }}
-          testID={`${testID}_count`}
-          {...accessibilityProps({ isHidden: true })}
+      <View style={styles.controls}>
+        <PressableOpacity
+          onPress={removeCount}
+          disabled={isEmpty}
+          hitSlop={touchArea}
+          style={styles.decrease}
+          testID={`${testID}_rem`}
+          {...accessibilityProps({
+            role: 'button',
+            label: t(decreaseButton.a11yLabel(text)),
+            hint: isEmpty ? '' : t(decreaseButton.a11yHint(text, count)),
+            state: { disabled: isEmpty },
+          })}
         >
-          {count}
-        </ThemeText>
+          <ThemeIcon svg={Subtract} color={isEmpty ? 'disabled' : 'primary'} />
+        </PressableOpacity>
+        <View style={[styles.badge, { backgroundColor: badgeColor?.background }]}>
+          <ThemeText
+            typography="body__primary--bold"
+            color={badgeColor}
+            style={{
+              minWidth: spacing.large * fontScale,
+              margin: spacing.small * fontScale,
+              textAlign: 'center',
+            }}
+            testID={`${testID}_count`}
+            {...accessibilityProps({ isHidden: true })}
+          >
+            {count}
+          </ThemeText>
+        </View>
+        <PressableOpacity
+          onPress={addCount}
+          hitSlop={touchArea}
+          style={styles.increase}
+          testID={`${testID}_add`}
+          {...accessibilityProps({
+            role: 'button',
+            label: t(increaseButton.a11yLabel(text)),
+            hint: t(increaseButton.a11yHint(text, count)),
+          })}
+        >
+          <ThemeIcon svg={Add} />
+        </PressableOpacity>
       </View>
-      <PressableOpacity
-        onPress={addCount}
-        hitSlop={touchArea}
-        style={styles.increase}
-        testID={`${testID}_add`}
-        {...accessibilityProps({
-          role: 'button',
-          label: t(increaseButton.a11yLabel(text)),
-          hint: t(increaseButton.a11yHint(text, count)),
-        })}
-      >
-        <ThemeIcon svg={Add} />
-      </PressableOpacity>
     </View>
   );
 }
 
 const useStyles = StyleSheet.createThemeHook(({ border, spacing }) => ({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  texts: { alignItems: 'flex-start', marginRight: spacing.medium },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.medium },
+  texts: { alignItems: 'flex-start' },
+  controls: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   subtext: { marginTop: spacing.small },
   decrease: { marginRight: spacing.xLarge },
   badge: {

@@ -1,37 +1,64 @@
-import { useDeferredValue } from 'react';
+import { useDeferredValue, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { useFocusOnLoad } from '@/ui/accessibility/useFocusOnLoad';
+import { giveFocus } from '@/ui/accessibility/giveFocus';
 import { StyleSheet } from '@/ui/theme';
+import { useFontScale } from '@/ui/theme/useFontScale';
 import { ThemeText } from '../ThemeText';
 import { countries } from './countries';
 import { GenericClickableSectionItem } from './GenericClickableSectionItem';
 import { Section } from './Section';
 
-const firstCountries = countries.slice(0, 10);
+interface CountryCodeListProps {
+  chosenCode?: string;
+  onSelect: (code: string) => void;
+}
 
-/** Countries with their calling codes. Gives back the code, without "+". */
-export function CountryCodeList({ onSelect }: { onSelect: (code: string) => void }) {
+/** Of the longest code, at the normal text size. */
+const CODE_WIDTH = 54;
+
+/** Countries with their calling codes, without "+". It opens at the chosen one. */
+export function CountryCodeList({ chosenCode, onSelect }: CountryCodeListProps) {
   const styles = useStyles();
-  const focusRef = useFocusOnLoad();
+  const codeWidth = CODE_WIDTH * useFontScale();
+  const listRef = useRef<ScrollView>(null);
+  const rowsRef = useRef<View>(null);
+  const firstRef = useRef<View>(null);
+  const start = Math.max(
+    countries.findIndex(({ country_code: code }) => code === chosenCode),
+    0,
+  );
   // The list opens with what is in sight; the other two hundred rows follow.
-  const shownCountries = useDeferredValue(countries, firstCountries);
+  const shownCountries = useDeferredValue(countries, countries.slice(start, start + 10));
+
+  useEffect(() => giveFocus(firstRef), []);
+  useEffect(() => {
+    if (!rowsRef.current) return;
+    firstRef.current?.measureLayout(rowsRef.current, (_x, y) =>
+      listRef.current?.scrollTo({ y, animated: false }),
+    );
+  }, [shownCountries]);
+
   return (
-    <View ref={focusRef}>
-      <ScrollView style={styles.list} keyboardShouldPersistTaps="handled">
-        <Section>
-          {shownCountries.map(({ country_code: code, country_name: name }) => (
-            <GenericClickableSectionItem
-              key={code + name}
-              onPress={() => onSelect(code)}
-              accessibilityRole="button"
-            >
-              <View style={styles.country}>
-                <ThemeText style={styles.code}>+{code} </ThemeText>
-                <ThemeText style={styles.name}>{name}</ThemeText>
-              </View>
-            </GenericClickableSectionItem>
-          ))}
+    <View>
+      <ScrollView ref={listRef} style={styles.list} keyboardShouldPersistTaps="handled">
+        <Section ref={rowsRef}>
+          {shownCountries.map((country) => {
+            const { country_code: code, country_name: name } = country;
+            return (
+              <GenericClickableSectionItem
+                key={code + name}
+                ref={country === countries[start] ? firstRef : undefined}
+                onPress={() => onSelect(code)}
+                accessibilityRole="button"
+              >
+                <View style={styles.country}>
+                  <ThemeText style={{ minWidth: codeWidth }}>+{code} </ThemeText>
+                  <ThemeText style={styles.name}>{name}</ThemeText>
+                </View>
+              </GenericClickableSectionItem>
+            );
+          })}
         </Section>
       </ScrollView>
     </View>
@@ -41,6 +68,5 @@ export function CountryCodeList({ onSelect }: { onSelect: (code: string) => void
 const useStyles = StyleSheet.createThemeHook(({ border }) => ({
   list: { maxHeight: 300, borderRadius: border.radius.regular },
   country: { flexDirection: 'row' },
-  code: { minWidth: '17%' },
   name: { flex: 1 },
 }));

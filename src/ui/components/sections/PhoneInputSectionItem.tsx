@@ -1,5 +1,5 @@
 import { type Ref, useId, useRef, useState } from 'react';
-import { Keyboard, Platform, TextInput, type TextInputProps, View } from 'react-native';
+import { Keyboard, Platform, Pressable, TextInput, type TextInputProps, View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { SectionTexts } from '@/core/translations/SectionTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
@@ -13,7 +13,7 @@ import { ThemeText } from '../ThemeText';
 import { ClearInputButton } from './ClearInputButton';
 import { CountryCodeList } from './CountryCodeList';
 import { InputError } from './InputError';
-import { useInputRow } from './useInputRow';
+import { labelField, useInputRow } from './useInputRow';
 import { type SectionItemProps, useSectionItem } from './useSectionItem';
 
 type PhoneInputSectionItemProps = SectionItemProps &
@@ -46,14 +46,14 @@ export function PhoneInputSectionItem({
   const codeButtonRef = useRef<View>(null);
   const [isListOpen, setIsListOpen] = useState(false);
   const { topContainer } = useSectionItem(props);
-  const { stateBorder, fieldStyle, focusHandlers, clear, onAccessibilityEscape } = useInputRow({
-    ...props,
-    errorText,
-    onClear,
-  });
+  const { fieldRef, rowPress, stateBorder, fieldStyle, focusHandlers, clear, onAccessibilityEscape } =
+    useInputRow({ ...props, errorText, onClear, ref });
 
   return (
-    <View style={[styles.row, topContainer, styles.padding, !!label && styles.withLabel, stateBorder]}>
+    <Pressable
+      {...rowPress}
+      style={[styles.row, topContainer, styles.padding, !!label && styles.withLabel, stateBorder]}
+    >
       <View style={styles.input}>
         <View style={styles.column} onAccessibilityEscape={onAccessibilityEscape}>
           {label ? (
@@ -86,7 +86,7 @@ export function PhoneInputSectionItem({
               </PressableOpacity>
             ) : null}
             <TextInput
-              aria-labelledby={label ? labelId : undefined}
+              {...(label && labelField(label, labelId))}
               testID="loginPhoneInput"
               keyboardType="number-pad"
               placeholderTextColor={theme.color.foreground.dynamic.secondary}
@@ -98,7 +98,7 @@ export function PhoneInputSectionItem({
                 setIsListOpen(false);
                 focusHandlers.onFocus(event);
               }}
-              ref={ref}
+              ref={fieldRef}
             />
           </View>
           <InputError errorText={errorText} />
@@ -107,6 +107,7 @@ export function PhoneInputSectionItem({
       </View>
       {isListOpen ? (
         <CountryCodeList
+          chosenCode={prefix}
           onSelect={(code) => {
             setIsListOpen(false);
             onChangePrefix(code);
@@ -114,7 +115,7 @@ export function PhoneInputSectionItem({
           }}
         />
       ) : null}
-    </View>
+    </Pressable>
   );
 }
 

@@ -5,6 +5,7 @@ import {
   type PropsWithChildren,
   type ReactElement,
   type ReactNode,
+  type Ref,
   cloneElement,
   isValidElement,
 } from 'react';
@@ -12,7 +13,7 @@ import { View } from 'react-native';
 import { SectionSeparator } from './SectionSeparator';
 import type { RowRadius, SectionItemProps } from './useSectionItem';
 
-type SectionProps = ComponentProps<typeof View> & Pick<SectionItemProps, 'type'>;
+type SectionProps = ComponentProps<typeof View> & Pick<SectionItemProps, 'type'> & { ref?: Ref<View> };
 
 /** Rows on top of each other, drawn as one card: the outer corners are round, and lines stand between the rows. */
 export function Section({ children, type = 'block', ...props }: SectionProps) {

@@ -1,11 +1,11 @@
 import { type Ref, useId } from 'react';
-import { Platform, TextInput, type TextInputProps, View } from 'react-native';
+import { Platform, Pressable, TextInput, type TextInputProps, View } from 'react-native';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { MAX_FONT_SCALE } from '@/ui/theme/maxFontScale';
 import { ThemeText } from '../ThemeText';
 import { ClearInputButton } from './ClearInputButton';
 import { InputError } from './InputError';
-import { useInputRow } from './useInputRow';
+import { labelField, useInputRow } from './useInputRow';
 import { type SectionItemProps, useSectionItem } from './useSectionItem';
 
 type TextInputSectionItemProps = SectionItemProps &
@@ -34,14 +34,12 @@ export function TextInputSectionItem({
   const styles = useStyles();
   const labelId = useId();
   const { topContainer } = useSectionItem(props);
-  const { stateBorder, fieldStyle, focusHandlers, clear, onAccessibilityEscape } = useInputRow({
-    ...props,
-    errorText,
-    onClear,
-  });
+  const { fieldRef, rowPress, stateBorder, fieldStyle, focusHandlers, clear, onAccessibilityEscape } =
+    useInputRow({ ...props, errorText, onClear, ref });
 
   return (
-    <View
+    <Pressable
+      {...rowPress}
       onAccessibilityEscape={onAccessibilityEscape}
       style={[
         styles.row,
@@ -57,12 +55,12 @@ export function TextInputSectionItem({
         </ThemeText>
         <View style={inlineLabel && styles.inlineField}>
           <TextInput
-            aria-labelledby={labelId}
+            {...labelField(label, labelId)}
             placeholderTextColor={theme.color.foreground.dynamic.secondary}
             maxFontSizeMultiplier={MAX_FONT_SCALE}
             {...props}
             {...focusHandlers}
-            ref={ref}
+            ref={fieldRef}
             style={[fieldStyle, showClear && styles.besideClearButton, style]}
           />
           {showClear ? (
@@ -73,7 +71,7 @@ export function TextInputSectionItem({
         </View>
       </View>
       <InputError errorText={errorText} />
-    </View>
+    </Pressable>
   );
 }
 

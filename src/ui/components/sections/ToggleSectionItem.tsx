@@ -61,8 +61,7 @@ export function ToggleSectionItem({
       role: 'switch',
       state: { checked: isOn, disabled },
       hint: disabled ? t(SectionTexts.toggleInput.disabled) : undefined,
-      actions: [{ name: 'activate' }],
-      onAction: () => change(!isOn),
+      onActivate: () => change(!isOn),
     }),
     ...accessibility,
   };

@@ -5,6 +5,7 @@ import { expect, test, vi } from 'vitest';
 import { ButtonSectionItem } from './ButtonSectionItem';
 import { CounterSectionItem } from './CounterSectionItem';
 import { ExpandableSectionItem } from './ExpandableSectionItem';
+import { TextInputSectionItem } from './TextInputSectionItem';
 import { ToggleSectionItem } from './ToggleSectionItem';
 
 test('an icon with an action of its own does not press the row', () => {
@@ -24,6 +25,16 @@ test('an icon with an action of its own does not press the row', () => {
   expect([onPress, onIconPress].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   fireEvent.click(screen.getByTestId('row'));
   expect([onPress, onIconPress].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
+
+test('a press anywhere on the row starts typing, and one that clears the field goes on with it', () => {
+  render(<TextInputSectionItem label="Fornavn" value="Kari" showClear />);
+  const field = screen.getByRole('textbox', { name: 'Fornavn' });
+  for (const pressed of [screen.getByText('Fornavn'), screen.getByRole('button')]) {
+    field.blur();
+    fireEvent.click(pressed);
+    expect(document.activeElement).toBe(field);
+  }
 });
 
 test('in an accordion one open row closes the other', () => {

@@ -1,8 +1,11 @@
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
   Keyboard,
+  Platform,
+  type PressableProps,
+  type TextInput,
   type TextInputProps,
   type TextStyle,
   type ViewStyle,
@@ -16,14 +19,30 @@ import { getTextStyles } from '@/ui/theme/textStyles';
 interface InputRowProps extends Pick<TextInputProps, 'autoFocus' | 'onFocus' | 'onBlur' | 'onChangeText'> {
   errorText?: string;
   onClear?: () => void;
+  ref?: Ref<TextInput>;
 }
 
+/** Names a field after the text beside it. iOS can't be told which text that is. */
+export const labelField = (label: string, labelId: string): TextInputProps =>
+  Platform.OS === 'ios' ? { accessibilityLabel: label } : { 'aria-labelledby': labelId };
+
 /** What the rows with a text field have in common. */
-export function useInputRow({ autoFocus, onFocus, onBlur, onChangeText, errorText, onClear }: InputRowProps) {
+export function useInputRow({
+  autoFocus,
+  onFocus,
+  onBlur,
+  onChangeText,
+  errorText,
+  onClear,
+  ref,
+}: InputRowProps) {
   const { t } = useTranslation();
   const { theme, useAndroidSystemFont } = useThemeContext();
   const { color } = theme;
   const [isFocused, setIsFocused] = useState(!!autoFocus);
+  const fieldRef = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => fieldRef.current!);
+  const focus = () => fieldRef.current?.focus();
 
   const stateBorder: ViewStyle | undefined = isFocused
     ? { borderColor: color.border.focus.background }
@@ -43,7 +62,12 @@ export function useInputRow({ autoFocus, onFocus, onBlur, onChangeText, errorTex
     outlineWidth: 0,
   };
 
+  // The field is one line high, and the row as high as a thumb. It is no place of its own for keyboard and ear.
+  const rowPress: PressableProps = { onPress: focus, accessible: false, tabIndex: -1 };
+
   return {
+    fieldRef,
+    rowPress,
     stateBorder,
     fieldStyle,
     focusHandlers: {
@@ -56,7 +80,12 @@ export function useInputRow({ autoFocus, onFocus, onBlur, onChangeText, errorTex
         onBlur?.(event);
       },
     },
-    clear: () => (onClear ? onClear() : onChangeText?.('')),
+    clear() {
+      if (onClear) onClear();
+      else onChangeText?.('');
+      // Whoever clears a field goes on typing.
+      focus();
+    },
     /** The screen reader's gesture for leaving what is in front. */
     onAccessibilityEscape: () => {
       Keyboard.dismiss();

@@ -1,5 +1,5 @@
-import type { usePurchaseSelectionBuilder } from '../selection/usePurchaseSelectionBuilder';
 import type { PurchaseSelection, SelectedTariffZone } from '../types';
+import type { usePurchaseSelectionBuilder } from './usePurchaseSelectionBuilder';
 
 export type Side = 'from' | 'to';
 
