@@ -28,7 +28,7 @@ import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomS
 import { ThemeContextProvider } from '@/ui/theme/ThemeContext';
 
 /** From the outside in: each may read those before it. */
-const holders: ComponentType<PropsWithChildren>[] = [
+export const stateHolders: ComponentType<PropsWithChildren>[] = [
   PreferencesContextProvider,
   LocaleContextProvider,
   QueryCacheProvider,
@@ -59,4 +59,4 @@ const holders: ComponentType<PropsWithChildren>[] = [
 ];
 
 export const StateHolders = ({ children }: PropsWithChildren) =>
-  holders.reduceRight((inner, Holder) => <Holder>{inner}</Holder>, <>{children}</>);
+  stateHolders.reduceRight((inner, Holder) => <Holder>{inner}</Holder>, <>{children}</>);

@@ -1,31 +1,50 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { type PropsWithChildren, useState } from 'react';
+import {
+  type ComponentType,
+  type PropsWithChildren,
+  type ReactElement,
+  type ReactNode,
+  cloneElement,
+  useState,
+} from 'react';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { vi } from 'vitest';
-import { AuthContext, type AuthContextState } from '@/core/auth/AuthContext';
+import { stateHolders } from '@/app/StateHolders';
+import { QueryCacheProvider } from '@/core/api/QueryCacheProvider';
+import { AuthContext, AuthContextProvider, type AuthContextState } from '@/core/auth/AuthContext';
 import {
   type Configuration,
   FirestoreConfigurationContext,
+  FirestoreConfigurationContextProvider,
   initialConfiguration,
 } from '@/core/configuration/FirestoreConfigurationContext';
 import { getFeatureTogglesFromSpecs } from '@/core/feature-toggles/featureToggles';
-import { FeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
-import { PreferencesContextProvider } from '@/core/preferences/PreferencesContext';
+import {
+  FeatureTogglesContext,
+  FeatureTogglesContextProvider,
+} from '@/core/feature-toggles/FeatureTogglesContext';
 import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
-import { RemoteConfigContext, type RemoteConfigContextState } from '@/core/remote-config/RemoteConfigContext';
-import { AppLanguageContextProvider } from '@/core/translations/AppLanguageContext';
+import {
+  RemoteConfigContext,
+  RemoteConfigContextProvider,
+  type RemoteConfigContextState,
+} from '@/core/remote-config/RemoteConfigContext';
 import { DEFAULT_LANGUAGE, type Language } from '@/core/translations/commons';
-import { LocaleContext } from '@/core/translations/LocaleContext';
+import { LocaleContext, LocaleContextProvider } from '@/core/translations/LocaleContext';
 import { getIsInspectableFromStatus } from '@/domain/mobile-token/getMobileTokenStatus';
-import { MobileTokenContext, type MobileTokenContextState } from '@/domain/mobile-token/MobileTokenContext';
+import {
+  MobileTokenContext,
+  MobileTokenContextProvider,
+  type MobileTokenContextState,
+} from '@/domain/mobile-token/MobileTokenContext';
 import { type ServerClock, createServerClock } from '@/domain/mobile-token/serverClock';
-import { TimeContext } from '@/domain/mobile-token/TimeContext';
-import { MapContextProvider } from '@/domain/mobility/MapContext';
-import { TicketingContext, type TicketingContextState } from '@/domain/ticketing/TicketingContext';
-import { FavoritesContextProvider } from '@/features/favorites/FavoritesContext';
-import { SearchHistoryContextProvider } from '@/features/location/SearchHistoryContext';
-import { AccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
-import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import { TimeContext, TimeContextProvider } from '@/domain/mobile-token/TimeContext';
+import {
+  TicketingContext,
+  TicketingContextProvider,
+  type TicketingContextState,
+} from '@/domain/ticketing/TicketingContext';
+import { AccessibilityContext, AccessibilityContextProvider } from '@/ui/accessibility/AccessibilityContext';
 
 /** What a test says of the traveller, and of what the operator offers. All else is as in an app that is new. */
 export interface Traveller extends Partial<TicketingContextState> {
@@ -39,7 +58,10 @@ export interface Traveller extends Partial<TicketingContextState> {
   isScreenReaderEnabled?: boolean;
 }
 
-/** All that any screen may read of the app. Requests fail at once, without a second try. */
+/**
+ * All that any screen may read of the app, from the holders that the app has. What a server or the phone would tell,
+ * the test does. Requests fail at once, without a second try.
+ */
 export function Surroundings({
   language = DEFAULT_LANGUAGE,
   auth,
@@ -58,41 +80,29 @@ export function Surroundings({
     ...getFeatureTogglesFromSpecs(config, {}),
     debug: { overrides: [], setOverride: vi.fn() },
   };
+  const firestore = { ...initialConfiguration, ...configuration, resubscribeFirestoreConfig: vi.fn() };
+
+  const told = new Map<ComponentType<PropsWithChildren>, ReactElement>([
+    [
+      LocaleContextProvider,
+      <LocaleContext value={{ language, region: 'NO', localeString: `${language}_NO` }} />,
+    ],
+    [QueryCacheProvider, <QueryClientProvider client={queryClient} />],
+    [RemoteConfigContextProvider, <RemoteConfigContext value={config} />],
+    [FeatureTogglesContextProvider, <FeatureTogglesContext value={toggles} />],
+    [AuthContextProvider, <AuthContext value={createAccount(auth)} />],
+    [TimeContextProvider, <TimeContext value={clock} />],
+    [AccessibilityContextProvider, <AccessibilityContext value={{ isScreenReaderEnabled }} />],
+    [FirestoreConfigurationContextProvider, <FirestoreConfigurationContext value={firestore} />],
+    [TicketingContextProvider, <TicketingContext value={createTickets(tickets)} />],
+    [MobileTokenContextProvider, <MobileTokenContext value={createTravelToken(travelToken)} />],
+  ]);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <QueryClientProvider client={queryClient}>
-        <LocaleContext value={{ language, region: 'NO', localeString: `${language}_NO` }}>
-          <AppLanguageContextProvider>
-            <RemoteConfigContext value={config}>
-              <FeatureTogglesContext value={toggles}>
-                <AuthContext value={createAccount(auth)}>
-                  <FirestoreConfigurationContext
-                    value={{ ...initialConfiguration, ...configuration, resubscribeFirestoreConfig: vi.fn() }}
-                  >
-                    <TimeContext value={clock}>
-                      <TicketingContext value={createTickets(tickets)}>
-                        <MobileTokenContext value={createTravelToken(travelToken)}>
-                          <AccessibilityContext value={{ isScreenReaderEnabled }}>
-                            <PreferencesContextProvider>
-                              <FavoritesContextProvider>
-                                <SearchHistoryContextProvider>
-                                  <MapContextProvider>
-                                    <BottomSheetContextProvider>{children}</BottomSheetContextProvider>
-                                  </MapContextProvider>
-                                </SearchHistoryContextProvider>
-                              </FavoritesContextProvider>
-                            </PreferencesContextProvider>
-                          </AccessibilityContext>
-                        </MobileTokenContext>
-                      </TicketingContext>
-                    </TimeContext>
-                  </FirestoreConfigurationContext>
-                </AuthContext>
-              </FeatureTogglesContext>
-            </RemoteConfigContext>
-          </AppLanguageContextProvider>
-        </LocaleContext>
-      </QueryClientProvider>
+      {stateHolders.reduceRight<ReactNode>(
+        (inner, Holder) => cloneElement(told.get(Holder) ?? <Holder />, undefined, inner),
+        children,
+      )}
     </SafeAreaProvider>
   );
 }

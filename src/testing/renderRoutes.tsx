@@ -6,10 +6,7 @@ import { expect, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import type { AuthContextState } from '@/core/auth/AuthContext';
 import { navigationRef } from '@/core/navigation/openRoute';
-import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
-import { NotificationContextProvider } from '@/features/notifications/NotificationContext';
-import { OnboardingContextProvider, useOnboardingContext } from '@/features/onboarding/OnboardingContext';
-import { BeaconsContextProvider } from '@/features/travel-habits/BeaconsContext';
+import { useOnboardingContext } from '@/features/onboarding/OnboardingContext';
 import { Surroundings, type Traveller, createAccount, createTravelToken } from './Surroundings';
 
 /** The operator, for tests: gets each request, such as "get /profile/v1", and its body. Unless told otherwise it never answers. */
@@ -17,8 +14,8 @@ export const operator = vi.fn((_request: string, _body?: unknown): Promise<unkno
 
 client.defaults.adapter = async (config) => {
   const body = config.data && JSON.parse(config.data);
-  const data = await operator(`${config.method} ${config.url}`, body);
-  return { data, status: 200, statusText: 'OK', headers: {}, config };
+  const answer = await operator(`${config.method} ${config.url}`, body);
+  return { data: structuredClone(answer), status: 200, statusText: 'OK', headers: {}, config };
 };
 
 export const countRequests = (path: string) =>
@@ -33,14 +30,6 @@ const Stack = createStackNavigator();
 
 /** As in the app, nothing shows until the onboarding is known. */
 const WhenLoaded = ({ children }: PropsWithChildren) => (useOnboardingContext().isLoading ? null : children);
-
-const holders: ComponentType<PropsWithChildren>[] = [
-  GeolocationContextProvider,
-  NotificationContextProvider,
-  BeaconsContextProvider,
-  OnboardingContextProvider,
-  WhenLoaded,
-];
 
 /** Draws several screens, for a traveller who goes from one to the other. The last of the open ones is in front. */
 export async function renderRoutes(
@@ -57,18 +46,15 @@ export async function renderRoutes(
   const travelToken = createTravelToken(traveller.travelToken);
   const draw = (shownAccount: AuthContextState) => (
     <Surroundings {...traveller} auth={shownAccount} travelToken={travelToken}>
-      {holders.reduceRight(
-        (inner, Holder) => (
-          <Holder>{inner}</Holder>
-        ),
+      <WhenLoaded>
         <NavigationContainer ref={navigationRef} initialState={{ routes: openRoutes }}>
           <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
             {Object.entries(screens).map(([name, component]) => (
               <Stack.Screen key={name} name={name} component={component} />
             ))}
           </Stack.Navigator>
-        </NavigationContainer>,
-      )}
+        </NavigationContainer>
+      </WhenLoaded>
     </Surroundings>
   );
   const { rerender } = render(draw(account));

@@ -14,9 +14,10 @@ export const loadNativeToken = (userId: string, traceId: string) =>
     if (userId !== getCurrentUserIdGlobal()) throw new Error('Somebody else uses the app by now');
     logToBugsnag(`Loading mobile token state for user ${userId}`);
     try {
-      const token = (await getToken(userId, traceId)) ?? (await createToken(traceId));
+      const token = await getToken(userId, traceId);
+      // First, so that an app that ends meanwhile finds its new token again.
       await storage.set(LAST_USER_KEY, userId);
-      return token;
+      return token ?? (await createToken(traceId));
     } catch (error) {
       reportLoadError(error, traceId);
       throw error;

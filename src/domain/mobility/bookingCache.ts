@@ -21,12 +21,15 @@ export async function readBookingNow(queryClient: QueryClient, bookingId: string
   return queryClient.fetchQuery({ ...options, ...askOnce });
 }
 
+export const isOver = ({ state }: ShmoBooking) =>
+  state === ShmoBookingState.FINISHED || state === ShmoBookingState.CANCELLED;
+
 /** Keeps what the operator has answered to a start or an event, also from reads that began before it. */
 export async function keepBooking(queryClient: QueryClient, booking: ShmoBooking, language: Language) {
   const own = getShmoBookingOptions(booking.bookingId, language);
   const active = getActiveShmoBookingOptions(language);
   await Promise.all([queryClient.cancelQueries(own), queryClient.cancelQueries(active)]);
   queryClient.setQueryData(own.queryKey, booking);
-  if (booking.state === ShmoBookingState.FINISHED) void queryClient.invalidateQueries(active);
+  if (isOver(booking)) void queryClient.invalidateQueries(active);
   else queryClient.setQueryData(active.queryKey, booking);
 }

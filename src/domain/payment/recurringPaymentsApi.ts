@@ -8,14 +8,14 @@ const withIdToken = { authWithIdToken: true };
 
 export const listRecurringPayments = () => getList<RecurringPayment>(PATH, withIdToken);
 
-interface CardRegistration {
+interface AddPaymentMethodResponse {
   recurring_payment_id: number;
   /** The page on which the traveller types the card. */
   terminal_url: string;
 }
 
 export const addPaymentMethod = (paymentRedirectUrl: string) =>
-  post<CardRegistration>(PATH, { paymentRedirectUrl }, withIdToken);
+  post<AddPaymentMethodResponse>(PATH, { paymentRedirectUrl }, withIdToken);
 
 export const deleteRecurringPayment = async (id: number) => {
   await client.delete(`${PATH}/${id}`, withIdToken);

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { ShmoBookingState } from '@/domain/mobility/enums';
 import { ShmoActionButton } from '@/features/mobility/scooter/ShmoActionButton';
 import { Root_ParkingPhotoScreen } from '@/features/mobility/trip/Root_ParkingPhotoScreen';
@@ -141,6 +141,23 @@ test('while nobody knows of a trip, none is started before the operator has told
   await press('Start tur');
   await findSheet('Avslutt tur');
   expect(asked(START)).toEqual([]);
+});
+
+test('a trip that begins after all hope for its answer was given up is found by itself', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+  answers[START] = [
+    () => {
+      state = undefined;
+      return fail();
+    },
+  ];
+  await openMap();
+  await press('Start tur');
+  await screen.findByText('Noe gikk galt');
+  state = 'IN_USE';
+  await act(() => vi.advanceTimersByTimeAsync(15_000));
+  await findSheet('Avslutt tur');
 });
 
 test('an answer from before the start does not take the trip away', async () => {

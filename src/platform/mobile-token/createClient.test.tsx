@@ -70,6 +70,8 @@ test('nobody gets a token that was asked for by another user of the phone', asyn
   await expect(create(phone)).rejects.toThrow('Network Error');
   expect(await phone.startApp('ola').getTokenIds()).toEqual([]);
   expect(await create(phone, 'ola')).toMatchObject({ tokenId: '2' });
+  expect(await phone.startApp('ola').get()).toMatchObject({ tokenId: '2' });
+  expect(await phone.startApp('kari').get()).toBe(undefined);
 });
 
 test('the phone signs only with the token that it holds', async () => {

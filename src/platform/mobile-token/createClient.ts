@@ -76,8 +76,8 @@ export function createClient({
 
   return {
     async get() {
-      const { token } = await read();
-      return token && toToken(token);
+      const { userId, token } = await read();
+      return token && userId === getUserId() ? toToken(token) : undefined;
     },
     async create(traceId) {
       const lastOne = await finishLast(traceId);

@@ -69,7 +69,7 @@ export interface TokenClientSurroundings {
 }
 
 export interface MobileTokenClient {
-  /** The token that the phone holds, if any. */
+  /** The user's token that the phone holds, if any. */
   get: () => Promise<Token | undefined>;
   create: (traceId: string) => Promise<Token>;
   /** The new token has another id. */

@@ -53,6 +53,7 @@ export function MessageInfoText({
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  line: { flexDirection: 'row', gap: spacing.small },
+  // Also in a row, where it would else take the room of a single line.
+  line: { flexDirection: 'row', gap: spacing.small, maxWidth: '100%' },
   text: { flex: 1 },
 }));

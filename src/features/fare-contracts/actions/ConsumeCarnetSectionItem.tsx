@@ -1,47 +1,30 @@
-import { useTranslation } from '@/core/translations/commons';
 import { FareContractTexts } from '@/core/translations/FareContractTexts';
 import { consumeCarnet } from '@/domain/ticketing/ticketingApi';
-import type { SectionItemProps } from '@/ui/components/sections/useSectionItem';
 import { useThemeContext } from '@/ui/theme';
-import { TicketValid } from '@/ui/theme/icons/ticketing';
-import { ActionSectionItem } from './ActionSectionItem';
-import { type StartedTicket, StartSheet } from './StartSheet';
+import { StartSectionItem, type StartSectionItemProps } from './StartSectionItem';
 
 const texts = FareContractTexts.carnet;
 
 /** Starts one of a carnet's journeys. */
-export function ConsumeCarnetSectionItem({
-  fareContractId,
-  fareProductType,
-  ...props
-}: SectionItemProps & StartedTicket) {
-  const { t } = useTranslation();
+export function ConsumeCarnetSectionItem(props: StartSectionItemProps) {
   const { theme } = useThemeContext();
   return (
-    <ActionSectionItem
+    <StartSectionItem
       interactiveColor={theme.color.interactive[0]}
       testID="consumeCarnetButton"
       {...props}
-      text={t(texts.activateCarnet)}
-      svg={TicketValid}
-      drawSheet={() => (
-        <ConsumeCarnetBottomSheet fareContractId={fareContractId} fareProductType={fareProductType} />
-      )}
+      sheet={{
+        start: consumeCarnet,
+        texts: {
+          row: texts.activateCarnet,
+          title: texts.bottomSheetTitle,
+          description: texts.bottomSheetDescription,
+          button: texts.activateCarnet,
+          error: texts.genericError,
+        },
+        eventName: 'Consumed carnet',
+        failureName: 'error when consuming carnet',
+      }}
     />
   );
 }
-
-const ConsumeCarnetBottomSheet = (ticket: StartedTicket) => (
-  <StartSheet
-    {...ticket}
-    start={consumeCarnet}
-    texts={{
-      title: texts.bottomSheetTitle,
-      description: texts.bottomSheetDescription,
-      button: texts.activateCarnet,
-      error: texts.genericError,
-    }}
-    eventName="Consumed carnet"
-    failureName="error when consuming carnet"
-  />
-);

@@ -17,9 +17,9 @@ export interface StartedTicket {
   fareProductType?: string;
 }
 
-type StartSheetProps = StartedTicket & {
+export type StartSheetProps = StartedTicket & {
   start: (fareContractId: string) => Promise<unknown>;
-  texts: Record<'title' | 'description' | 'button' | 'error', TranslatedText>;
+  texts: Record<'row' | 'title' | 'description' | 'button' | 'error', TranslatedText>;
   eventName: string;
   failureName: string;
 };

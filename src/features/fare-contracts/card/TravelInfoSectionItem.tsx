@@ -8,9 +8,10 @@ import { getTransportModeText } from '@/ui/components/getTransportModeText';
 import { type SectionItemProps, useSectionItem } from '@/ui/components/sections/useSectionItem';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { InspectionSymbol } from '../inspection/InspectionSymbol';
-import { CarnetFooter, MAX_ACCESSES_FOR_CARNET_FOOTER } from '../parts/CarnetFooter';
+import { CarnetFooter } from '../parts/CarnetFooter';
 import { FareContractDetailItem } from '../parts/FareContractDetailItem';
 import { FareContractFromTo } from '../parts/FareContractFromTo';
+import { useCarnetFooter } from '../parts/useCarnetFooter';
 import { SentToPhoneNumberMessageBox } from './SentToPhoneNumberMessageBox';
 
 /** Where, by what and for whom a ticket is valid. */
@@ -21,7 +22,8 @@ export function TravelInfoSectionItem({ fc, ...props }: SectionItemProps & { fc:
   const { topContainer } = useSectionItem(props);
   const { fareProduct, config } = useFareProduct(fc);
   const travellers = useTravellerTexts(fc);
-  const { validityStatus, maximumNumberOfAccesses, numberOfUsedAccesses } = useFareContractInfo(fc);
+  const { validityStatus } = useFareContractInfo(fc);
+  const carnet = useCarnetFooter(fc);
   const isSent = validityStatus === 'sent';
   const facts = [getTransportModeText(config?.transportModes, t), ...travellers].filter(Boolean);
   return (
@@ -36,13 +38,7 @@ export function TravelInfoSectionItem({ fc, ...props }: SectionItemProps & { fc:
         ) : null}
       </View>
       <SentToPhoneNumberMessageBox fc={fc} />
-      {maximumNumberOfAccesses !== undefined && maximumNumberOfAccesses <= MAX_ACCESSES_FOR_CARNET_FOOTER ? (
-        <CarnetFooter
-          active={validityStatus === 'valid'}
-          maximumNumberOfAccesses={maximumNumberOfAccesses}
-          numberOfUsedAccesses={numberOfUsedAccesses ?? 0}
-        />
-      ) : null}
+      {carnet ? <CarnetFooter {...carnet} /> : null}
     </View>
   );
 }

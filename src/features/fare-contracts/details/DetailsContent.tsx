@@ -23,7 +23,8 @@ import { RefundSectionItem } from '../actions/RefundSectionItem';
 import { useRefundOptionsQuery } from '../actions/useRefundOptionsQuery';
 import { FareContractHeaderSectionItem } from '../card/FareContractHeaderSectionItem';
 import { FareContractShmoHeaderSectionItem } from '../card/FareContractShmoHeaderSectionItem';
-import { CarnetFooter, MAX_ACCESSES_FOR_CARNET_FOOTER } from '../parts/CarnetFooter';
+import { CarnetFooter } from '../parts/CarnetFooter';
+import { useCarnetFooter } from '../parts/useCarnetFooter';
 import { BarcodeSectionItem } from './BarcodeSectionItem';
 import { FareContractInfoDetailsSectionItem } from './FareContractInfoDetailsSectionItem';
 import { OrderDetailsSectionItem } from './OrderDetailsSectionItem';
@@ -43,8 +44,8 @@ export function DetailsContent({ fareContract, onReceiptNavigate, onNavigateToMa
   const { color, spacing } = useThemeContext().theme;
   const { isInspectable } = useMobileTokenContext();
   const { fareProduct } = useFareProduct(fareContract);
-  const { validityStatus, usedAccesses, maximumNumberOfAccesses, numberOfUsedAccesses } =
-    useFareContractInfo(fareContract);
+  const { validityStatus, usedAccesses } = useFareContractInfo(fareContract);
+  const carnet = useCarnetFooter(fareContract);
   const { canBeConsumed, canBeActivated } = useStartOptions(fareContract);
   const { benefits = [] } = useOperatorBenefitsForFareProduct(fareProduct?.id);
   const { id, orderId, version, state, travelRights, totalAmount } = fareContract;
@@ -73,13 +74,9 @@ export function DetailsContent({ fareContract, onReceiptNavigate, onNavigateToMa
         </>
       )}
       {isInspectable && isValid ? <BarcodeSectionItem fareContract={fareContract} /> : null}
-      {maximumNumberOfAccesses !== undefined && maximumNumberOfAccesses <= MAX_ACCESSES_FOR_CARNET_FOOTER ? (
+      {carnet ? (
         <GenericSectionItem>
-          <CarnetFooter
-            active={isValid}
-            maximumNumberOfAccesses={maximumNumberOfAccesses}
-            numberOfUsedAccesses={numberOfUsedAccesses ?? 0}
-          />
+          <CarnetFooter {...carnet} />
         </GenericSectionItem>
       ) : null}
       {messages ? (

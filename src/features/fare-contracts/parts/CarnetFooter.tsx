@@ -7,9 +7,6 @@ import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { CARNET_DIVIDER, calculateCarnetData } from './carnetData';
 
-/** A larger carnet has no footer. */
-export const MAX_ACCESSES_FOR_CARNET_FOOTER = 50;
-
 interface CarnetFooterProps {
   /** Whether one of the journeys is under way. */
   active: boolean;

@@ -66,19 +66,11 @@ export function MapItemSheet({
     case 'bikeStation':
       return <BikeStationBottomSheet stationId={id} distance={distance} onClose={onClose} />;
     case 'carStation':
-      return (
-        <CarSharingStationBottomSheet
-          stationId={id}
-
-          distance={distance}
-          onClose={onClose}
-        />
-      );
+      return <CarSharingStationBottomSheet stationId={id} distance={distance} onClose={onClose} />;
     case 'scooter':
       return (
         <MapScooterSheet
           vehicleId={id}
-
           onClose={onClose}
           closeSheet={closeSheet}
           navigateSupportCallback={closeSheet}

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { initViolationsReporting } from '@/domain/mobility/mobilityApi';
 import type { ParkingViolation, ViolationsReportingProvider } from '@/domain/mobility/types';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
@@ -17,6 +18,10 @@ interface ReportingData {
 
 const nothing = { violations: [], providers: [] };
 const loading: ReportingData = { ...nothing, parkingViolationsState: 'loading' };
+const withoutPosition: ReportingData = { ...nothing, parkingViolationsState: 'locationRequirementNotMet' };
+
+/** A phone may look for its position for ever. Once it has it, the report goes on by itself. */
+const LONGEST_SILENCE_MS = 10 * ONE_SECOND_MS;
 
 /** What a report needs: where the traveller stands, what can be wrong there, and whose vehicles there are. */
 export function useParkingViolations() {
@@ -30,9 +35,14 @@ export function useParkingViolations() {
     // Whoever has just said no is not asked again.
     const mayAsk = status === 'granted' || !hasAskedRef.current;
     hasAskedRef.current = true;
-    const load = async () => {
-      const data = await loadReportingData(mayAsk ? await getCurrentCoordinates(true) : undefined);
+    const show = (data: ReportingData) => {
       if (isNewest) setLoaded({ data, askedWith: getCurrentCoordinates });
+    };
+    const load = async () => {
+      const timer = setTimeout(() => show(withoutPosition), LONGEST_SILENCE_MS);
+      const coordinates = mayAsk ? await getCurrentCoordinates(true) : undefined;
+      clearTimeout(timer);
+      show(await loadReportingData(coordinates));
     };
     void load();
     return () => {
@@ -45,7 +55,7 @@ export function useParkingViolations() {
 }
 
 async function loadReportingData(coordinates?: Coordinates): Promise<ReportingData> {
-  if (!coordinates) return { ...nothing, parkingViolationsState: 'locationRequirementNotMet' };
+  if (!coordinates) return withoutPosition;
   try {
     const { latitude, longitude } = coordinates;
     const answer = await initViolationsReporting({ lat: String(latitude), lng: String(longitude) });

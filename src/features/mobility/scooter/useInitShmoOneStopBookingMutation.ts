@@ -1,4 +1,10 @@
-import { type QueryClient, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import {
+  type QueryClient,
+  useIsMutating,
+  useMutation,
+  useMutationState,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { type Language, useTranslation } from '@/core/translations/commons';
 import { keepBooking, readActiveBookingNow } from '@/domain/mobility/bookingCache';
 import { initShmoOneStopBooking } from '@/domain/mobility/mobilityApi';
@@ -27,11 +33,16 @@ export function useInitShmoOneStopBookingMutation() {
   };
 }
 
+/** Whether a trip was asked for lately without an answer that it has begun. It may still begin. */
+export const useMayTripBegin = () =>
+  useMutationState({
+    filters: { mutationKey, predicate: ({ state }) => state.status !== 'success' },
+    select: ({ state }) => state.status,
+  }).length > 0;
+
 async function startTrip(queryClient: QueryClient, body: InitShmoOneStopBookingBody, language: Language) {
   // A trip that nobody could see may run already, and must not get company.
-  if (!isActiveBookingKnown(queryClient, language) && (await readActiveBookingNow(queryClient, language))) {
-    return;
-  }
+  if (!isKnownToBeFree(queryClient, language) && (await readActiveBookingNow(queryClient, language))) return;
   try {
     await keepBooking(queryClient, await initShmoOneStopBooking(body, language), language);
   } catch (failure) {
@@ -41,7 +52,7 @@ async function startTrip(queryClient: QueryClient, body: InitShmoOneStopBookingB
   }
 }
 
-function isActiveBookingKnown(queryClient: QueryClient, language: Language) {
+function isKnownToBeFree(queryClient: QueryClient, language: Language) {
   const read = queryClient.getQueryState(getActiveShmoBookingQueryKey(language));
-  return read?.status === 'success' && read.fetchFailureCount === 0;
+  return read?.status === 'success' && read.data === null && read.fetchFailureCount === 0;
 }

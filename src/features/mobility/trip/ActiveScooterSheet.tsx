@@ -49,6 +49,7 @@ export function ActiveScooterSheet({
     const answer = await sendEvent({ bookingId, shmoBookingEvent }).catch(() => undefined);
     if (answer?.state === ShmoBookingState.FINISHING) photoNavigation(bookingId);
     if (answer?.state === ShmoBookingState.FINISHED) showFinishedTrip(bookingId);
+    if (answer?.state === ShmoBookingState.CANCELLED) onClose();
   };
   const askToEndTrip = () =>
     destructiveAlert({

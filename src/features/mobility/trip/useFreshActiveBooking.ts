@@ -3,21 +3,24 @@ import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesC
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useDoOnceWhen } from '@/core/utils/useDoOnceWhen';
 import { useInterval } from '@/core/utils/useInterval';
+import { ShmoBookingState } from '@/domain/mobility/enums';
 import { useActiveShmoBookingQuery } from '@/domain/mobility/useActiveShmoBookingQuery';
+import { useMayTripBegin } from '../scooter/useInitShmoOneStopBookingMutation';
 
 const RETRY_INTERVAL_MS = 15 * ONE_SECOND_MS;
 
 /**
  * Asks for the traveller's trip whenever they come to the map: it may have begun on another phone. While nobody
- * knows, it asks again and again.
+ * knows, or one may begin late, it asks again and again.
  */
 export function useFreshActiveBooking(isInFront: boolean) {
   const { authenticationType } = useAuthContext();
   const { isShmoDeepIntegrationEnabled } = useFeatureTogglesContext();
-  const { refetch, isError } = useActiveShmoBookingQuery();
+  const { data, refetch, isError } = useActiveShmoBookingQuery();
+  const mayTripBegin = useMayTripBegin() || data?.state === ShmoBookingState.NOT_STARTED;
   const isWanted = isInFront && isShmoDeepIntegrationEnabled && authenticationType === 'phone';
 
   const read = () => refetch({ cancelRefetch: false });
   useDoOnceWhen(read, isWanted);
-  useInterval(read, [], RETRY_INTERVAL_MS, !isWanted || !isError);
+  useInterval(read, [], RETRY_INTERVAL_MS, !isWanted || !(isError || mayTripBegin));
 }

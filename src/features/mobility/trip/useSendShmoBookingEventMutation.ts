@@ -1,6 +1,6 @@
 import { type QueryClient, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { type Language, useTranslation } from '@/core/translations/commons';
-import { keepBooking, readBookingNow } from '@/domain/mobility/bookingCache';
+import { isOver, keepBooking, readBookingNow } from '@/domain/mobility/bookingCache';
 import { ShmoBookingEventType, ShmoBookingState } from '@/domain/mobility/enums';
 import { sendShmoBookingEvent } from '@/domain/mobility/mobilityApi';
 import type { SendShmoBookingEventBody, ShmoBooking } from '@/domain/mobility/types';
@@ -38,6 +38,6 @@ async function sendEvent(
   return booking;
 }
 
-const hasTakenPlace = ({ event }: SendShmoBookingEventBody, { state }: ShmoBooking) =>
-  state === ShmoBookingState.FINISHED ||
-  (event === ShmoBookingEventType.START_FINISHING && state === ShmoBookingState.FINISHING);
+const hasTakenPlace = ({ event }: SendShmoBookingEventBody, booking: ShmoBooking) =>
+  isOver(booking) ||
+  (event === ShmoBookingEventType.START_FINISHING && booking.state === ShmoBookingState.FINISHING);

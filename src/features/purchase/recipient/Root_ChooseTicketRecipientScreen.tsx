@@ -24,7 +24,7 @@ import { ExistingRecipientsList } from './ExistingRecipientsList';
 import { NewRecipientSection } from './NewRecipientSection';
 import { OnBehalfOfTexts as texts } from './OnBehalfOfTexts';
 import type { RecipientError } from './recipientSelection';
-import { useRecipientSelection } from './useRecipientSelection';
+import { useRecipientSelectionState } from './useRecipientSelectionState';
 
 type Props = StackScreenProps<RootRouteParams, 'Root_ChooseTicketRecipientScreen'>;
 
@@ -44,7 +44,7 @@ export function Root_ChooseTicketRecipientScreen({ navigation, route }: Props) {
   const styles = useStyles();
   const queryClient = useQueryClient();
   const headingRef = useRef<View>(null);
-  const { state, change, submit, isLookingUp } = useRecipientSelection((recipient) => {
+  const { state, change, submit, isLookingUp } = useRecipientSelectionState((recipient) => {
     // Something else may have opened while the operator was asked.
     if (!navigation.isFocused()) return;
     openRoute('Root_PurchaseConfirmationScreen', { ...route.params, recipient });

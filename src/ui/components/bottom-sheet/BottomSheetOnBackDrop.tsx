@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/translations/commons';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { DOUBLE_PRESS_MS } from '@/platform/doublePress';
 import { StyleSheet } from '@/ui/theme';
+import { shadows } from '@/ui/theme/shadows';
 import { hasNativeDriver } from '../nativeDriver';
 
 /** The title in the sheet's header names the dialog. */
@@ -62,6 +63,8 @@ export function BottomSheetOnBackDrop({
         pointerEvents={isSettled ? 'auto' : 'box-only'}
         style={[
           styles.sheet,
+          // Some maps and screens behind it have its colour.
+          !hasBackdrop && shadows,
           {
             maxHeight: windowHeight,
             // The content goes at once, and the sheet keeps its size while it slides out. A higher one would look in.

@@ -12,7 +12,7 @@ import {
 import { useGetAccountIdByPhoneMutation } from './useGetAccountIdByPhoneMutation';
 
 /** Hands over whoever gets the ticket once the operator knows them. */
-export function useRecipientSelection(onChosen: (recipient: TicketRecipient) => void) {
+export function useRecipientSelectionState(onChosen: (recipient: TicketRecipient) => void) {
   const { data: savedRecipients } = useFetchOnBehalfOfAccountsQuery({ enabled: true });
   const [state, dispatch] = useReducer(recipientSelectionReducer, initialRecipientSelection);
   const lookUp = useGetAccountIdByPhoneMutation();
