@@ -2,6 +2,9 @@ import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
+// @ts-expect-error It has no types.
+import { transformAsync } from '@babel/core';
+import reactCompilerPlugin from 'babel-plugin-react-compiler';
 import { type Plugin, defineConfig } from 'vitest/config';
 import packageJson from './package.json' with { type: 'json' };
 
@@ -39,6 +42,7 @@ const isBundled = (library: string) =>
   );
 const include = [
   ...Object.keys(packageJson.dependencies).filter(isBundled),
+  'react/compiler-runtime',
   'react/jsx-runtime',
   'react/jsx-dev-runtime',
   'react-dom/client',
@@ -59,6 +63,22 @@ const noExpoStartup = (): Plugin => ({
     /\/expo\/src\/(Expo\.fx\.web\.tsx|(winter|async-require)\/.*\.ts)$/.test(id) ? 'export {};' : null,
 });
 
+/** Components remember what they have drawn, as in the app. */
+const reactCompiler = (): Plugin => ({
+  name: 'react-compiler',
+  enforce: 'pre',
+  transform: (code, id) =>
+    id.startsWith(source) && /(?<!\.test)\.tsx?$/.test(id)
+      ? transformAsync(code, {
+          filename: id,
+          configFile: false,
+          parserOpts: { plugins: ['typescript', 'jsx'] },
+          plugins: [[reactCompilerPlugin, { target: '19' }]],
+          sourceMaps: true,
+        })
+      : null,
+});
+
 export default defineConfig({
   test: {
     // The screens' files share one world, and disturb each other, when there is but one worker.
@@ -73,7 +93,7 @@ export default defineConfig({
       },
       {
         extends: true,
-        plugins: [noExpoStartup()],
+        plugins: [noExpoStartup(), reactCompiler()],
         define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
         resolve: {
           extensions,

@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono';
+import type { MobilityBikeStation, MobilityVehicle } from '../../src/domain/mobility/types';
 import { inThreeLanguages } from '../data/configuration/inThreeLanguages';
 import { distance, type Position } from '../data/geography/region';
 import type { Fleet, SharedVehicle } from '../data/network/fleet';
@@ -8,6 +9,7 @@ import {
   carStations,
   type SharingStation,
   sharedMobilityOperators,
+  type VehicleType,
 } from '../data/network/sharedMobility';
 import { linkToCarPicture, linkToItem, linkToLogo, linkToStore } from '../website/rentalApps';
 import { readNumber } from './readNumber';
@@ -38,19 +40,19 @@ function toRental(origin: string, systemId: string, itemId: string) {
   };
 }
 
-const toVehicle = (origin: string, { id, type, position, charge }: SharedVehicle) => ({
+const toPricingPlan = ({ pricingPlan }: VehicleType) => ({ currency: 'NOK', ...pricingPlan });
+
+const toVehicle = (origin: string, { id, type, position, charge }: SharedVehicle): MobilityVehicle => ({
   id,
   ...toCoordinates(position),
   vehicleType: { id: type.id, formFactor: type.formFactor, propulsionType: type.propulsionType },
-  pricingPlan: { currency: 'NOK', ...type.pricingPlan },
-  ...(type.propulsionType !== 'HUMAN' && {
-    currentFuelPercent: charge,
-    currentRangeMeters: charge * 10 * type.rangeKm,
-  }),
+  pricingPlan: toPricingPlan(type),
+  currentFuelPercent: type.propulsionType === 'HUMAN' ? undefined : charge,
+  currentRangeMeters: charge * 10 * type.rangeKm,
   ...toRental(origin, type.operator.id, id),
 });
 
-const toStation = (origin: string, station: SharingStation) => {
+const toStation = (origin: string, station: SharingStation): MobilityBikeStation => {
   const { id, name, position, capacity, vehiclesAvailable, formFactor, systemId } = station;
   const vehicleType = {
     id: `${systemId}:${formFactor.toLowerCase()}`,

@@ -1,21 +1,21 @@
 import { randomUUID } from 'node:crypto';
+import type { ShmoBookingState } from '../../src/domain/mobility/enums';
 import { inThreeLanguages } from '../data/configuration/inThreeLanguages';
 import { createUserId, toAccountId } from '../data/customers';
 import type { Fleet, SharedVehicle } from '../data/network/fleet';
 import { vehicleTypes } from '../data/network/sharedMobility';
 import type { LanguageText } from '../data/records';
 
-type State = 'IN_USE' | 'PAUSED' | 'FINISHING' | 'FINISHED' | 'CANCELLED';
 type Ride = {
   bookingId: string;
   accountId: string;
-  state: State;
+  state: ShmoBookingState;
   vehicle: SharedVehicle;
   startedAt: Date;
   endedAt?: Date;
 };
 /** A ride that somebody is put on, or the new state of the one they are on. */
-export type RideChange = { phoneNumber: string; state: State; minutes?: number };
+export type RideChange = { phoneNumber: string; state: ShmoBookingState; minutes?: number };
 
 const LOWEST_CHARGE = 10;
 
@@ -146,7 +146,7 @@ export class ScooterRides {
     return ride;
   }
 
-  #end(ride: Ride, state: State) {
+  #end(ride: Ride, state: ShmoBookingState) {
     Object.assign(ride, { state, endedAt: this.#now() });
     this.#fleet.giveBack(ride.vehicle);
     if (state === 'FINISHED') this.#onFinished(ride.accountId, this.toBooking(ride));

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import type { ListedToken } from '../../src/domain/mobile-token/types';
 import type { Customer, Customers } from './customers';
 import { refuseToken } from './refuseToken';
 import type { TravelTokens } from './travelTokens';
@@ -11,7 +12,7 @@ const toActive = ({ id, validFrom, validTo }: TravelToken) => ({
   activeTokenDetails: { tokenId: id, validityStart: validFrom, validityEnd: validTo },
 });
 
-const toListed = ({ id, name, travelCardId, device, isInspectable }: TravelToken) => ({
+const toListed = ({ id, name, travelCardId, device, isInspectable }: TravelToken): ListedToken => ({
   id,
   name,
   type: `ENT:TypeOfTravelDocument:${travelCardId ? 'DesfireTravelCard' : 'MobileApplication'}`,

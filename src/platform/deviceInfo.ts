@@ -1,11 +1,10 @@
-import { applicationId, nativeBuildVersion } from 'expo-application';
+import { nativeBuildVersion } from 'expo-application';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
 export { appVersion } from './appVersion';
 
 export const buildNumber = nativeBuildVersion ?? '';
-export const appIdentifier = applicationId ?? '';
 
 export const osName = Platform.OS as 'ios' | 'android' | 'web';
 export const osVersion = Device.osVersion ?? '';

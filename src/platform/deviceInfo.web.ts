@@ -3,7 +3,6 @@ import type * as phone from './deviceInfo';
 export { appVersion } from './appVersion';
 
 export const buildNumber = '1';
-export const appIdentifier = 'no.kelvora.store';
 
 export const osName: typeof phone.osName = 'web';
 export const osVersion = '1';

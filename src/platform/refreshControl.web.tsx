@@ -1,4 +1,11 @@
-import { type CSSProperties, type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import {
+  type CSSProperties,
+  type PropsWithChildren,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { ActivityIndicator, type RefreshControlProps } from 'react-native';
 
 const BUTTON_HEIGHT = 44;
@@ -15,11 +22,14 @@ export function RefreshControl({
 
   useEffect(() => {
     const list = frame.current?.firstElementChild;
-    // The list grows by the button's room when that goes, and must not be back at its top then.
-    const follow = () => setIsAtTop((wasAtTop) => !!list && list.scrollTop <= (wasAtTop ? BUTTON_HEIGHT : 0));
+    const follow = () => setIsAtTop(!!list && list.scrollTop <= 0);
     list?.addEventListener('scroll', follow, { passive: true });
     return () => list?.removeEventListener('scroll', follow);
   }, []);
+
+  // The list takes over the button's room, and has as much more to scroll: else its end would jump.
+  const endRoom = enabled && !isAtTop ? BUTTON_HEIGHT : 0;
+  useLayoutEffect(() => setEndRoom(frame.current?.firstElementChild, endRoom), [endRoom]);
 
   return (
     <div ref={frame} style={frameStyle}>
@@ -38,6 +48,10 @@ export function RefreshControl({
       )}
     </div>
   );
+}
+
+function setEndRoom(list: Element | null | undefined, points: number) {
+  if (list instanceof HTMLElement) list.style.paddingBottom = `${points}px`;
 }
 
 const RefreshIcon = () => (

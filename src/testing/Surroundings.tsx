@@ -4,7 +4,6 @@ import {
   type PropsWithChildren,
   type ReactElement,
   type ReactNode,
-  cloneElement,
   useState,
 } from 'react';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
@@ -82,25 +81,47 @@ export function Surroundings({
   };
   const firestore = { ...initialConfiguration, ...configuration, resubscribeFirestoreConfig: vi.fn() };
 
-  const told = new Map<ComponentType<PropsWithChildren>, ReactElement>([
+  const told = new Map<ComponentType<PropsWithChildren>, (inner: ReactNode) => ReactElement>([
     [
       LocaleContextProvider,
-      <LocaleContext value={{ language, region: 'NO', localeString: `${language}_NO` }} />,
+      (inner) => (
+        <LocaleContext value={{ language, region: 'NO', localeString: `${language}_NO` }}>
+          {inner}
+        </LocaleContext>
+      ),
     ],
-    [QueryCacheProvider, <QueryClientProvider client={queryClient} />],
-    [RemoteConfigContextProvider, <RemoteConfigContext value={config} />],
-    [FeatureTogglesContextProvider, <FeatureTogglesContext value={toggles} />],
-    [AuthContextProvider, <AuthContext value={createAccount(auth)} />],
-    [TimeContextProvider, <TimeContext value={clock} />],
-    [AccessibilityContextProvider, <AccessibilityContext value={{ isScreenReaderEnabled }} />],
-    [FirestoreConfigurationContextProvider, <FirestoreConfigurationContext value={firestore} />],
-    [TicketingContextProvider, <TicketingContext value={createTickets(tickets)} />],
-    [MobileTokenContextProvider, <MobileTokenContext value={createTravelToken(travelToken)} />],
+    [QueryCacheProvider, (inner) => <QueryClientProvider client={queryClient}>{inner}</QueryClientProvider>],
+    [
+      RemoteConfigContextProvider,
+      (inner) => <RemoteConfigContext value={config}>{inner}</RemoteConfigContext>,
+    ],
+    [
+      FeatureTogglesContextProvider,
+      (inner) => <FeatureTogglesContext value={toggles}>{inner}</FeatureTogglesContext>,
+    ],
+    [AuthContextProvider, (inner) => <AuthContext value={createAccount(auth)}>{inner}</AuthContext>],
+    [TimeContextProvider, (inner) => <TimeContext value={clock}>{inner}</TimeContext>],
+    [
+      AccessibilityContextProvider,
+      (inner) => <AccessibilityContext value={{ isScreenReaderEnabled }}>{inner}</AccessibilityContext>,
+    ],
+    [
+      FirestoreConfigurationContextProvider,
+      (inner) => <FirestoreConfigurationContext value={firestore}>{inner}</FirestoreConfigurationContext>,
+    ],
+    [
+      TicketingContextProvider,
+      (inner) => <TicketingContext value={createTickets(tickets)}>{inner}</TicketingContext>,
+    ],
+    [
+      MobileTokenContextProvider,
+      (inner) => <MobileTokenContext value={createTravelToken(travelToken)}>{inner}</MobileTokenContext>,
+    ],
   ]);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       {stateHolders.reduceRight<ReactNode>(
-        (inner, Holder) => cloneElement(told.get(Holder) ?? <Holder />, undefined, inner),
+        (inner, Holder) => told.get(Holder)?.(inner) ?? <Holder>{inner}</Holder>,
         children,
       )}
     </SafeAreaProvider>

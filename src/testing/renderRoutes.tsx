@@ -15,7 +15,13 @@ export const operator = vi.fn((_request: string, _body?: unknown): Promise<unkno
 client.defaults.adapter = async (config) => {
   const body = config.data && JSON.parse(config.data);
   const answer = await operator(`${config.method} ${config.url}`, body);
-  return { data: structuredClone(answer), status: 200, statusText: 'OK', headers: {}, config };
+  return {
+    data: answer && JSON.parse(JSON.stringify(answer)),
+    status: 200,
+    statusText: 'OK',
+    headers: {},
+    config,
+  };
 };
 
 export const countRequests = (path: string) =>

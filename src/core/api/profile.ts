@@ -1,7 +1,7 @@
 import { type AxiosRequestConfig, isAxiosError } from 'axios';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { client } from './client';
-import { get, getList } from './requests';
+import { get, getList, post } from './requests';
 
 const PROFILE_PATH = '/profile/v1';
 
@@ -50,12 +50,12 @@ const hasStatus = (failure: unknown, ...statuses: number[]) =>
 export async function getCustomerAccountId(phoneNumber: string): Promise<string | undefined> {
   const isUnknownNumber = (failure: unknown) => hasStatus(failure, 400, 404);
   try {
-    const { data } = await client.post<{ customerAccountId: string }>(
+    const { customerAccountId } = await post<{ customerAccountId: string }>(
       `${PROFILE_PATH}/search`,
       { phoneNumber },
       { authWithIdToken: true, skipErrorLogging: isUnknownNumber },
     );
-    return data.customerAccountId;
+    return customerAccountId;
   } catch (failure) {
     if (isUnknownNumber(failure)) return undefined;
     throw failure;
@@ -63,12 +63,12 @@ export async function getCustomerAccountId(phoneNumber: string): Promise<string 
 }
 
 export async function getPhoneNumberFromId(customerAccountId: string): Promise<string> {
-  const { data } = await client.post<{ phone: string }>(
+  const { phone } = await post<{ phone: string }>(
     `${PROFILE_PATH}/lookup`,
     { customerAccountId },
     { authWithIdToken: true, skipErrorLogging: (failure) => hasStatus(failure, 400) },
   );
-  return data.phone;
+  return phone;
 }
 
 export const fetchOnBehalfOfAccounts = () =>

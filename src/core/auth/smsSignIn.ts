@@ -1,5 +1,5 @@
-import { client } from '@/core/api/client';
 import { getHttpErrorMetadata } from '@/core/api/httpErrors';
+import { post } from '@/core/api/requests';
 import { errorToMetadata, notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import type { Language } from '@/core/translations/commons';
 import { takePlaceForSignIn } from '@/platform/firebase/auth';
@@ -8,13 +8,11 @@ import { authSignInWithCustomToken } from './authSignInWithCustomToken';
 import type { PhoneSignInError } from './PhoneSignInError';
 
 export const authenticateWithSms = (phoneNumber: string, language: Language) =>
-  client.post('/identity/v1/sms', { phoneNumber, language });
+  post('/identity/v1/sms', { phoneNumber, language });
 
 /** Gives the custom token to sign in with. */
-export async function verifySms(phoneNumber: string, code: string) {
-  const { data } = await client.post<string>('/identity/v1/sms/verify', { code, phoneNumber });
-  return data;
-}
+export const verifySms = (phoneNumber: string, code: string) =>
+  post<string>('/identity/v1/sms/verify', { code, phoneNumber });
 
 /** Has the operator send a code. Resolves to nothing once it is on its way. */
 export async function authSignInWithPhoneNumber(

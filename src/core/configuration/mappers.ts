@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { isDefined } from '@/core/utils/isDefined';
 import { defaultStopSignalButtonConfig } from './defaults';
+import { mapList, mapRecord } from './mapWithSchema';
 import { HarborConnectionOverride, NotificationConfig, StopSignalButtonConfig } from './schemas/appSettings';
 import { FareProductGroup, FareProductTypeConfig } from './schemas/fareProductTypes';
 import type { LanguageAndTextTypeArray } from './schemas/languageAndText';
@@ -19,35 +19,29 @@ import {
   TravelSearchPreference,
 } from './schemas/travelSearch';
 
-// Each takes whatever a document holds and gives nothing for what it can't use.
-
-const mapRecord =
-  <Schema extends z.ZodType>(schema: Schema) =>
-  (value: unknown): z.infer<Schema> | undefined =>
-    schema.safeParse(value).data;
-
-/** Leaves out the items that don't fit, so that one odd item doesn't empty a screen. */
-const mapList =
-  <Schema extends z.ZodType>(schema: Schema, messageWithoutList?: string) =>
-  (value: unknown): z.infer<Schema>[] | undefined => {
-    if (Array.isArray(value)) return value.map(mapRecord(schema)).filter(isDefined);
-    if (messageWithoutList) notifyBugsnag(messageWithoutList);
+/** Also reports a document that should hold a list, and doesn't. */
+const mapExpectedList = <Schema extends z.ZodType>(schema: Schema, messageWithoutList: string) => {
+  const mapItems = mapList(schema);
+  return (value: unknown) => {
+    if (!Array.isArray(value)) notifyBugsnag(messageWithoutList);
+    return mapItems(value);
   };
+};
 
 export const mapLanguageAndTextType = (value: unknown) =>
   Array.isArray(value) && value.every((text) => text instanceof Object && 'lang' in text && 'value' in text)
     ? (value as LanguageAndTextTypeArray)
     : undefined;
 
-export const mapToFareProductTypeConfigs = mapList(
+export const mapToFareProductTypeConfigs = mapExpectedList(
   FareProductTypeConfig,
   'fare product configurations should be of type "array"',
 );
-export const mapToFareProductGroups = mapList(
+export const mapToFareProductGroups = mapExpectedList(
   FareProductGroup,
   'fare product groups should be of type "array"',
 );
-export const mapToTransportModeFilterOptions = mapList(
+export const mapToTransportModeFilterOptions = mapExpectedList(
   TransportModeFilterOption,
   'Transport mode filters should be of type "array"',
 );

@@ -10,7 +10,7 @@ import type { ActiveTokenDetails, PendingTokenDetails, TokenIssuer } from '@/pla
 import type { ListedToken, TokenToggleDetails } from './types';
 
 /** Where a developer has the app look for the token service. */
-const DEBUG_ADDRESS_KEY = '@ORV_debug_token_server_ip_address';
+export const DEBUG_ADDRESS_KEY = '@ORV_debug_token_server_ip_address';
 
 interface TokenStatusReport {
   mobileTokenId?: string;

@@ -1,20 +1,17 @@
 import { z } from 'zod';
 import { getHttpErrorMetadata } from '@/core/api/httpErrors';
 import { getIfAny } from '@/core/api/requests';
+import { mapList } from '@/core/configuration/mapWithSchema';
 import { OperatorBenefitId } from '@/core/configuration/schemas/mobility';
 
 const OperatorBenefits = z.object({ operator: z.string(), benefits: z.array(z.unknown()) });
 
 /** Which benefits somebody has with each operator. What this app doesn't know yet is left out, and the rest counts. */
-function readBenefits(answer: unknown) {
-  const entries = Array.isArray(answer) ? answer : [];
-  return entries.flatMap((entry) => {
-    const { data } = OperatorBenefits.safeParse(entry);
-    if (!data) return [];
-    const benefitIds = data.benefits.flatMap((id) => OperatorBenefitId.safeParse(id).data ?? []);
-    return { operator: data.operator, benefitIds };
-  });
-}
+const readBenefits = (answer: unknown) =>
+  (mapList(OperatorBenefits)(answer) ?? []).map(({ operator, benefits }) => ({
+    operator,
+    benefitIds: mapList(OperatorBenefitId)(benefits) ?? [],
+  }));
 
 /** What comes with a ticket, by the id of its fare product. */
 export const getFareProductBenefits = async (fareProductRef: string, signal?: AbortSignal) =>

@@ -2,7 +2,11 @@ import type { AxiosRequestConfig } from 'axios';
 import { get, getIfAny } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
-import type { ServiceJourneyMapInfo, ServiceJourneyWithEstimatedCalls } from './serviceJourneyTypes';
+import type {
+  ServiceJourneyMapInfo,
+  ServiceJourneyWithEstimatedCalls,
+  VehicleWithPosition,
+} from './serviceJourneyTypes';
 
 const getUrl = (serviceJourneyId: string, resource: string, query: Parameters<typeof toQueryString>[0]) =>
   stringifyUrl(
@@ -28,4 +32,14 @@ export async function getServiceJourneyWithEstimatedCalls(
 ) {
   const url = getUrl(serviceJourneyId, 'calls', { date: serviceDate });
   return (await get<{ value: ServiceJourneyWithEstimatedCalls }>(url, options)).value;
+}
+
+/** Where the vehicles of these journeys are. Null when no journey is asked for. */
+export async function getServiceJourneyVehicles(
+  serviceJourneyIds: string[] | undefined,
+  options?: AxiosRequestConfig,
+) {
+  if (!serviceJourneyIds?.length) return null;
+  const url = stringifyUrl('/bff/v2/vehicles/service-journeys', toQueryString({ serviceJourneyIds }));
+  return getIfAny<VehicleWithPosition[]>(url, options);
 }

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import type { StopPlace } from '@/domain/transit/callTypes';
-import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import type { Location } from '@/features/location/types';
 import { readLocationPermission } from '@/platform/locationPermission';
 import { renderScreen } from '@/testing/renderScreen';
@@ -47,12 +46,7 @@ function Screen({ initialLocation }: { initialLocation?: Location }) {
 }
 
 const open = (initialLocation?: Location) =>
-  renderScreen(
-    <GeolocationContextProvider>
-      <Screen initialLocation={initialLocation} />
-    </GeolocationContextProvider>,
-    { language: 'en' },
-  );
+  renderScreen(<Screen initialLocation={initialLocation} />, { language: 'en' });
 
 beforeEach(() => {
   vi.clearAllMocks();

@@ -104,6 +104,18 @@ test('a late departure that is cancelled says so, and opens its details', async 
   );
 });
 
+test('a departure that is cancelled while its list is open says so', async () => {
+  const createAnswer = (cancellation: boolean) => ({
+    data: { quays: [{ estimatedCalls: [createCall('1', 30, { cancellation })] }] },
+  });
+  const afterwards = createAnswer(true);
+  loadDepartures.mockResolvedValueOnce(createAnswer(false)).mockResolvedValue(afterwards);
+  await open();
+  screen.getByRole('button', { name: /^Line 1, Skulen\./ });
+  await wait(10);
+  screen.getByRole('button', { name: /^The departure from this stop has been cancelled\./ });
+});
+
 test('a link to a favourite stop knows only its name, and shows the favourites of the quay alone', async () => {
   const favorite = { id: '1', lineId: 'line 1', lineLineNumber: '1', quayId: 'quay A', quayName: 'Torget' };
   await storage.set('@ORV_user_departures', JSON.stringify([favorite]));

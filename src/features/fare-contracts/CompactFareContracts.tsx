@@ -4,11 +4,11 @@ import { useTranslation } from '@/core/translations/commons';
 import { DashboardTexts } from '@/core/translations/DashboardTexts';
 import { dictionary } from '@/core/translations/dictionary';
 import { useFareContracts } from '@/domain/ticketing/useFareContracts';
-import { usePreparedCodes } from '@/platform/codes/usePreparedCodes';
 import { Button } from '@/ui/components/Button';
 import { ContentHeading } from '@/ui/components/ContentHeading';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import type { CompactFareContractInfoProps } from './card/CompactFareContractInfo';
+import { usePreparedDetails } from './inspection/usePreparedDetails';
 
 /** What is large waits until the screen that the app opens with is drawn. */
 const FIRST_SCREEN_MS = 2000;
@@ -34,7 +34,7 @@ export function CompactFareContracts({
   const { theme } = useThemeContext();
   const styles = useStyles();
   const { fareContracts } = useFareContracts({ availability: 'available', status: 'valid' });
-  usePreparedCodes(fareContracts.length > 0, FIRST_SCREEN_MS);
+  usePreparedDetails(fareContracts.length > 0, FIRST_SCREEN_MS);
   return (
     <View style={[styles.column, style]}>
       <ContentHeading text={t(dictionary.navigation.ticketing)} color={theme.color.background.accent[0]} />

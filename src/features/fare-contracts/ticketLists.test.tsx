@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { expect, test, vi } from 'vitest';
 import { createPeriod, createTicket } from '@/domain/ticketing/testTicket';
@@ -52,4 +52,21 @@ test.each([
 ])('"%s" while nobody has answered: %s', async (text, isLoadingFareContracts, count) => {
   await open(<TicketTabNav_AvailableFareContractsTabScreen />, { isLoadingFareContracts });
   expect(screen.queryAllByText(text)).toHaveLength(count);
+});
+
+test('a popover points at the tickets for others once they no longer stand behind the tab bar', async () => {
+  vi.spyOn(document.documentElement, 'clientWidth', 'get').mockReturnValue(390);
+  vi.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(844);
+  window.dispatchEvent(new Event('resize'));
+  let top = 795;
+  const measure = vi.fn(() => new DOMRect(16, top, 300, 44));
+  vi.spyOn(HTMLElement.prototype, 'getBoundingClientRect').mockImplementation(function (this: HTMLElement) {
+    return this.dataset.testid === 'sentToOthersButton' ? measure() : new DOMRect();
+  });
+  await open(<TicketTabNav_AvailableFareContractsTabScreen />, tickets);
+  // It looks each second until it has pointed.
+  await waitFor(() => expect(measure.mock.calls.length).toBeGreaterThan(1), { timeout: 5000 });
+  expect(screen.queryByText('Leter du etter sendte billetter?')).toBeNull();
+  top = 400;
+  await screen.findByText('Leter du etter sendte billetter?', {}, { timeout: 5000 });
 });

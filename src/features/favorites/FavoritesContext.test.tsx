@@ -102,3 +102,23 @@ test.each([
 ])('via %j and %j are the same: %s', (a, b, areEqual) => {
   expect(destinationDisplaysAreEqual({ frontText: 'A', via: a }, { frontText: 'A', via: b })).toBe(areEqual);
 });
+
+test.each<{ change: string; make: (state: ReturnType<typeof useFavoritesContext>) => Promise<void> }>([
+  { change: 'added', make: (state) => state.addFavoriteDeparture(createFavorite({ quayId: 'quay 2' })) },
+  { change: 'removed', make: (state) => state.removeFavoriteDeparture('old') },
+  {
+    change: 'chosen for the dashboard',
+    make: (state) => state.setFavoriteDepartures([createFavorite({ visibleOnDashboard: true })]),
+  },
+])(
+  'the widget on the home screen hears of a favourite that is $change, once it is stored',
+  async ({ make }) => {
+    store(createFavorite());
+    const state = await open();
+    let seen: FavoriteDeparture[] = [];
+    vi.mocked(refreshWidgets).mockImplementation(() => void (seen = readStore()));
+    await act(() => make(state.current));
+    expect(refreshWidgets).toHaveBeenCalledOnce();
+    expect(seen).toEqual(state.current.favoriteDepartures);
+  },
+);

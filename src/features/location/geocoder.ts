@@ -1,5 +1,5 @@
 import type { AxiosRequestConfig } from 'axios';
-import { client } from '@/core/api/client';
+import { getIfAny } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import type { GeocoderFeature } from './location';
@@ -26,7 +26,7 @@ export function autocomplete(
     layers: onlyVenues ? 'venue' : undefined,
     multiModal: 'parent',
   });
-  return client.get<GeocoderFeature[]>(stringifyUrl('bff/v1/geocoder/features', parameters), options);
+  return getIfAny<GeocoderFeature[]>(stringifyUrl('bff/v1/geocoder/features', parameters), options);
 }
 
 /** Finds the places at a point, the nearest first. */
@@ -36,5 +36,5 @@ export function reverse(
   options?: AxiosRequestConfig,
 ) {
   const parameters = toQueryString({ lat, lon, layers });
-  return client.get<GeocoderFeature[]>(stringifyUrl('bff/v1/geocoder/reverse', parameters), options);
+  return getIfAny<GeocoderFeature[]>(stringifyUrl('bff/v1/geocoder/reverse', parameters), options);
 }

@@ -28,5 +28,5 @@ export function geocoderReducer(state: GeocoderState, action: GeocoderAction): G
 }
 
 /** An answer without content is a search without hits. */
-export const toLocations = (features: GeocoderFeature[] | undefined) =>
+export const toLocations = (features: GeocoderFeature[] | null | undefined) =>
   (features || []).map(mapFeatureToLocation);

@@ -19,11 +19,11 @@ export function useGeocoder(
     if (!text) return dispatch({ type: 'SET_LOCATIONS', locations: null });
     dispatch({ type: 'SET_IS_SEARCHING' });
     try {
-      const { data } = await autocomplete(text, focus, onlyLocalTariffZoneAuthority, onlyVenues, {
+      const features = await autocomplete(text, focus, onlyLocalTariffZoneAuthority, onlyVenues, {
         cancelToken,
       });
       cancelToken.throwIfRequested();
-      dispatch({ type: 'SET_LOCATIONS', locations: toLocations(data) });
+      dispatch({ type: 'SET_LOCATIONS', locations: toLocations(features) });
     } catch (error) {
       if (isCancel(error)) return dispatch({ type: 'SET_LOCATIONS', locations: null });
       console.warn(String(error));

@@ -17,7 +17,7 @@ export function useReverseGeocoder(coordinates: Coordinates | null | undefined, 
     let isNewest = true;
     request.start();
     reverse(coordinates, layers, { signal: request.signal })
-      .then(({ data }) => ({ type: 'SET_LOCATIONS', locations: toLocations(data) }) as const)
+      .then((features) => ({ type: 'SET_LOCATIONS', locations: toLocations(features) }) as const)
       .catch((error) => {
         return { type: 'SET_ERROR', error: getHttpErrorType(error, request.didTimeout) } as const;
       })

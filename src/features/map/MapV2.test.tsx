@@ -4,9 +4,7 @@ import { useImperativeHandle } from 'react';
 import { expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import { useMapContext } from '@/domain/mobility/MapContext';
-import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import { renderScreen } from '@/testing/renderScreen';
-import { BottomSheetContextProvider } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { MapV2 } from './MapV2';
 
 vi.mock('@/platform/locationPermission', () => ({ readLocationPermission: async () => 'denied' }));
@@ -62,12 +60,10 @@ test('a press beside a scanned scooter lets go of it', async () => {
   vi.spyOn(client, 'get').mockResolvedValue({ data: null });
   const navigation = { navigateToDetails: vi.fn(), navigateToQuay: vi.fn(), navigateToTripSearch: vi.fn() };
   renderScreen(
-    <GeolocationContextProvider>
-      <BottomSheetContextProvider>
-        <Scanner />
-        <MapV2 {...navigation} />
-      </BottomSheetContextProvider>
-    </GeolocationContextProvider>,
+    <>
+      <Scanner />
+      <MapV2 {...navigation} />
+    </>,
     { remoteConfig: { enable_map_v2: true, enable_shmo_deep_integration: true } },
   );
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { navigationRef } from '@/core/navigation/openRoute';
 import type { ShmoBookingState } from '@/domain/mobility/enums';
 import { ShmoActionButton } from '@/features/mobility/scooter/ShmoActionButton';
 import { Root_ParkingPhotoScreen } from '@/features/mobility/trip/Root_ParkingPhotoScreen';
@@ -70,7 +71,9 @@ beforeEach(async () => {
     if (answer === refuse) return refuse();
     work[request]?.(body);
     if (answer) return answer();
-    return request === READ_ACTIVE && (!state || state === 'FINISHED') ? null : toBooking();
+    return request === READ_ACTIVE && (!state || state === 'FINISHED' || state === 'CANCELLED')
+      ? null
+      : toBooking();
   });
 });
 
@@ -204,6 +207,30 @@ test('a trip that can not be ended here goes on, and says why', async () => {
   await screen.findByText('Ta bilde av sparkesykkelen');
 });
 
+test('a scooter that is still being unlocked gets no company, and shows its trip by itself', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+  state = 'NOT_STARTED';
+  await openMap();
+  await press('Start tur');
+  await waitFor(() => expect(asked(READ_ACTIVE)).toHaveLength(2));
+  state = 'IN_USE';
+  await act(() => vi.advanceTimersByTimeAsync(15_000));
+  await findSheet('Avslutt tur');
+  expect(asked(START)).toEqual([]);
+});
+
+test('a trip that the operator has cancelled goes when the traveller ends it', async () => {
+  state = 'IN_USE';
+  await openMap();
+  await findSheet('Avslutt tur');
+  answers[EVENT] = [refuse];
+  state = 'CANCELLED';
+  await endTrip();
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  expect(screen.queryByText('Avslutt tur')).toBeNull();
+});
+
 test('a trip that somebody else has ended is told as over', async () => {
   state = 'IN_USE';
   await openMap();
@@ -227,7 +254,7 @@ test.each([
   fireEvent.click(within(alert).getByText('OK'));
   await screen.findByText('Velg et bilde');
 
-  await press('Tilbake');
+  act(() => navigationRef.goBack());
   await findSheet('Avslutt tur');
   await press('Avslutt tur');
   await sendPhoto();

@@ -10,7 +10,7 @@ import { type PushNotification, type PushPermission, pushMessaging } from '@/pla
 import { operator, renderRoutes } from '@/testing/renderRoutes';
 import { Surroundings, type Traveller } from '@/testing/Surroundings';
 import { getNotificationConfig } from './notificationApi';
-import { NotificationContextProvider, useNotificationsContext } from './NotificationContext';
+import { useNotificationsContext } from './NotificationContext';
 import { useHasFareContractWithActivatedNotification } from './useHasFareContractWithActivatedNotification';
 import { useOnPushNotificationOpened } from './useOnPushNotificationOpened';
 
@@ -35,7 +35,7 @@ test.each<{ permission: PushPermission; enabled: boolean }>([
   const { result, rerender } = renderHook(useNotificationsContext, {
     wrapper: ({ children }) => (
       <Surroundings remoteConfig={{ enable_push_notifications: true }} {...traveller}>
-        <NotificationContextProvider>{children}</NotificationContextProvider>
+        {children}
       </Surroundings>
     ),
   });

@@ -27,8 +27,8 @@ export function IntroductionPage({ texts, Picture, onNext, testID }: Introductio
   const accent = theme.color.background.accent[0];
   return (
     <CoveredScreen isCovered={!isInFront}>
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <View style={styles.main}>
+      <View style={styles.page}>
+        <ScrollView contentContainerStyle={styles.content}>
           <View
             ref={focusRef}
             {...accessibilityProps({ isGrouped: true, role: 'header' })}
@@ -42,24 +42,30 @@ export function IntroductionPage({ texts, Picture, onNext, testID }: Introductio
           <ThemeText color={accent} style={[styles.text, styles.inset]}>
             {t(texts.description)}
           </ThemeText>
-        </View>
+        </ScrollView>
         <Button
           text={t(texts.mainButton)}
           onPress={onNext}
           expanded
           interactiveColor={theme.color.interactive[0]}
-          style={styles.inset}
+          style={styles.button}
           testID={testID}
         />
-      </ScrollView>
+      </View>
     </CoveredScreen>
   );
 }
 
 const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
-  page: { backgroundColor: color.background.accent[0].background },
-  content: { flexGrow: 1, gap: spacing.xLarge, paddingTop: spacing.xLarge, paddingBottom: spacing.medium },
-  main: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.medium },
+  page: { flex: 1, backgroundColor: color.background.accent[0].background },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    gap: spacing.medium,
+    paddingTop: spacing.xLarge,
+  },
   inset: { marginHorizontal: spacing.xLarge },
   text: { textAlign: 'center' },
+  // Always in sight, also on a phone that is too small for the rest.
+  button: { marginHorizontal: spacing.xLarge, marginTop: spacing.large, marginBottom: spacing.small },
 }));

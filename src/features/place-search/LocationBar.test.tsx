@@ -1,7 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
-import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import { readLocationPermission } from '@/platform/locationPermission';
 import { isLocationServiceOn, watchPosition } from '@/platform/position';
 import { renderScreen } from '@/testing/renderScreen';
@@ -26,11 +25,7 @@ beforeEach(() => {
 });
 
 const show = (coordinates: typeof POSITION, onSelect = vi.fn()) =>
-  renderScreen(
-    <GeolocationContextProvider>
-      <LocationBar coordinates={coordinates} onSelect={onSelect} />
-    </GeolocationContextProvider>,
-  );
+  renderScreen(<LocationBar coordinates={coordinates} onSelect={onSelect} />);
 
 test.each([
   ['29 m from the traveller', 62.40026, 'Min posisjon', 'geolocation'],
@@ -47,7 +42,7 @@ test.each([
 test('a failed lookup is repeated where the point stands, and finds nothing before it has looked', async () => {
   lookUp.mockRejectedValueOnce(new Error('No network'));
   show({ latitude: 60, longitude: 2 });
-  const bar = await screen.findByTestId('locationBar');
+  const bar = screen.getByTestId('locationBar');
   expect(bar.textContent).toBe('Laster…');
   fireEvent.click(await screen.findByText('Prøv på nytt'));
   expect(bar.textContent).toBe('Laster…');

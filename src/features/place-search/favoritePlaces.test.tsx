@@ -7,7 +7,6 @@ import { navigationRef, openRoute } from '@/core/navigation/openRoute';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { Root_AddEditFavoritePlaceScreen } from '@/features/favorites/Root_AddEditFavoritePlaceScreen';
 import type { FavoriteLocation } from '@/features/favorites/types';
-import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import { readLocationPermission } from '@/platform/locationPermission';
 import { isLocationServiceOn, watchPosition } from '@/platform/position';
 import { Surroundings } from '@/testing/Surroundings';
@@ -50,22 +49,14 @@ beforeEach(() => {
 async function openApp() {
   render(
     <Surroundings>
-      <GeolocationContextProvider>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-            <Stack.Screen name="Root_TabNavigatorStack">{() => null}</Stack.Screen>
-            <Stack.Screen name="Root_SearchFavoritePlaceScreen" component={Root_SearchFavoritePlaceScreen} />
-            <Stack.Screen
-              name="Root_AddEditFavoritePlaceScreen"
-              component={Root_AddEditFavoritePlaceScreen}
-            />
-            <Stack.Screen
-              name="Root_LocationSearchByTextScreen"
-              component={Root_LocationSearchByTextScreen}
-            />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </GeolocationContextProvider>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name="Root_TabNavigatorStack">{() => null}</Stack.Screen>
+          <Stack.Screen name="Root_SearchFavoritePlaceScreen" component={Root_SearchFavoritePlaceScreen} />
+          <Stack.Screen name="Root_AddEditFavoritePlaceScreen" component={Root_AddEditFavoritePlaceScreen} />
+          <Stack.Screen name="Root_LocationSearchByTextScreen" component={Root_LocationSearchByTextScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Surroundings>,
   );
   await act(async () => {});

@@ -1,4 +1,4 @@
-import { client } from '@/core/api/client';
+import { post } from '@/core/api/requests';
 import { toQueryString } from '@/core/api/toQueryString';
 
 interface Enrollment {
@@ -8,11 +8,8 @@ interface Enrollment {
 }
 
 /** Lets the customer into closed test groups. A code that nobody knows is refused with 422. */
-export async function enrollIntoBetaGroups(inviteKey: string) {
-  const { data } = await client.post<Enrollment>(
-    `/bff/v1/enrollment/group?${toQueryString({ inviteKey })}`,
-    undefined,
-    { authWithIdToken: true, skipErrorLogging: ({ response }) => response?.status === 422 },
-  );
-  return data;
-}
+export const enrollIntoBetaGroups = (inviteKey: string) =>
+  post<Enrollment>(`/bff/v1/enrollment/group?${toQueryString({ inviteKey })}`, undefined, {
+    authWithIdToken: true,
+    skipErrorLogging: ({ response }) => response?.status === 422,
+  });

@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { client } from '@/core/api/client';
+import { post } from '@/core/api/requests';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 
 /** Tells the driver that somebody with extra needs waits at this stop. */
@@ -10,7 +10,7 @@ export interface StopSignalRequest {
 }
 
 const sendStopSignal = (request: StopSignalRequest) =>
-  client.post('journey/v1/signal/stop', request, {
+  post('journey/v1/signal/stop', request, {
     authWithIdToken: true,
     // The bus won't wait: the traveller must know while there is time for another try.
     timeout: 15 * ONE_SECOND_MS,

@@ -10,7 +10,7 @@ import {
 } from '@/platform/beacons';
 import { type DevicePermission, askForPermission, hasPermission } from '@/platform/devicePermissions';
 import { Surroundings } from '@/testing/Surroundings';
-import { BeaconsContextProvider, useBeaconsContext } from './BeaconsContext';
+import { useBeaconsContext } from './BeaconsContext';
 import { requestAndroidBeaconPermissions } from './permissions';
 
 vi.mock('@/platform/devicePermissions');
@@ -35,9 +35,7 @@ async function renderBeacons(storedConsent?: string) {
   let isBeaconsEnabled = true;
   const { result, rerender, unmount } = renderHook(useBeaconsContext, {
     wrapper: ({ children }: PropsWithChildren) => (
-      <Surroundings remoteConfig={{ enable_beacons: isBeaconsEnabled }}>
-        <BeaconsContextProvider>{children}</BeaconsContextProvider>
-      </Surroundings>
+      <Surroundings remoteConfig={{ enable_beacons: isBeaconsEnabled }}>{children}</Surroundings>
     ),
   });
   await settle();

@@ -27,17 +27,14 @@ export function TabBar({ state, descriptors, navigation }: MaterialTopTabBarProp
             onPress={() => open(name, key, isSelected)}
             onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
             style={[styles.button, { backgroundColor: color.background }]}
+            testID={tabBarButtonTestID}
             {...accessibilityProps({
               role: 'button',
               label: tabBarAccessibilityLabel,
               state: { selected: isSelected },
             })}
           >
-            <ThemeText
-              typography={isSelected ? 'body__primary--bold' : 'body__primary'}
-              color={color}
-              testID={tabBarButtonTestID}
-            >
+            <ThemeText typography={isSelected ? 'body__primary--bold' : 'body__primary'} color={color}>
               {typeof tabBarLabel === 'string' ? tabBarLabel : (title ?? name)}
             </ThemeText>
           </PressableOpacity>

@@ -9,8 +9,6 @@ import { HeaderSlotsContext } from './HeaderSlotsContext';
 import { ThemeText } from './ThemeText';
 import { useHeaderLayouts } from './useHeaderLayouts';
 
-export { HeaderSlotsContext } from './HeaderSlotsContext';
-
 export interface ScreenHeaderProps {
   title?: string;
   /** Spoken in place of the title. */

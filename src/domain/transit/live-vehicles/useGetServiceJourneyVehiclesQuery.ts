@@ -1,12 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import type { AxiosRequestConfig } from 'axios';
-import { client } from '@/core/api/client';
-import { stringifyUrl } from '@/core/api/stringifyUrl';
-import { toQueryString } from '@/core/api/toQueryString';
 import { VehicleStatusEnumeration } from '@/core/journey-planner/enums';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
-import type { VehicleWithPosition } from '../serviceJourneyTypes';
+import { getServiceJourneyVehicles } from '../serviceJourneyApi';
 
 /** Where the vehicles of these journeys are, as long as the traveller can see the screen. */
 export function useGetServiceJourneyVehiclesQuery(serviceJourneyIds: string[], enabled = true) {
@@ -21,14 +17,4 @@ export function useGetServiceJourneyVehiclesQuery(serviceJourneyIds: string[], e
     select: (vehicles) =>
       vehicles?.filter(({ vehicleStatus }) => vehicleStatus !== VehicleStatusEnumeration.Cancelled),
   });
-}
-
-/** Null when no journey is asked for. */
-export async function getServiceJourneyVehicles(
-  serviceJourneyIds: string[] | undefined,
-  options?: AxiosRequestConfig,
-) {
-  if (!serviceJourneyIds?.length) return null;
-  const url = stringifyUrl('/bff/v2/vehicles/service-journeys', toQueryString({ serviceJourneyIds }));
-  return (await client.get<VehicleWithPosition[]>(url, options)).data;
 }

@@ -3,7 +3,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import type { DepartureGroup, StopPlaceGroup } from '@/domain/transit/callTypes';
 import type { FavoriteDeparture } from '@/features/favorites/types';
-import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import { readLocationPermission } from '@/platform/locationPermission';
 import { isLocationServiceOn, watchPosition } from '@/platform/position';
 import { renderScreen } from '@/testing/renderScreen';
@@ -52,13 +51,11 @@ function openWidget(favorites: Partial<FavoriteDeparture>[], ...stops: StopPlace
   localStorage.setItem(KEY, JSON.stringify(favorites));
   load.mockResolvedValue({ data: { data: stops } });
   renderScreen(
-    <GeolocationContextProvider>
-      <DeparturesWidget
-        onAddFavouriteDeparture={vi.fn()}
-        onEditFavouriteDeparture={vi.fn()}
-        onPressDeparture={onPressDeparture}
-      />
-    </GeolocationContextProvider>,
+    <DeparturesWidget
+      onAddFavouriteDeparture={vi.fn()}
+      onEditFavouriteDeparture={vi.fn()}
+      onPressDeparture={onPressDeparture}
+    />,
   );
 }
 

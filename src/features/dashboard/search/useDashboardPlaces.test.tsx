@@ -5,7 +5,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { navigationRef, openRoute, returnToRoute } from '@/core/navigation/openRoute';
 import type { DashboardRouteParams } from '@/core/navigation/routeParams';
 import { FavoriteChips } from '@/features/favorites/FavoriteChips';
-import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import type { SearchLocation } from '@/features/location/types';
 import { TripPlaceFields } from '@/features/place-search/TripPlaceFields';
 import { askForLocationPermission, readLocationPermission } from '@/platform/locationPermission';
@@ -80,13 +79,11 @@ async function open({ isPositionKnown = false } = {}) {
   if (isPositionKnown) vi.mocked(readLocationPermission).mockResolvedValue('granted');
   render(
     <Surroundings>
-      <GeolocationContextProvider>
-        <NavigationContainer ref={navigationRef}>
-          <Root.Navigator>
-            <Root.Screen name="Root_TabNavigatorStack" component={TabStack} />
-          </Root.Navigator>
-        </NavigationContainer>
-      </GeolocationContextProvider>
+      <NavigationContainer ref={navigationRef}>
+        <Root.Navigator>
+          <Root.Screen name="Root_TabNavigatorStack" component={TabStack} />
+        </Root.Navigator>
+      </NavigationContainer>
     </Surroundings>,
   );
   await act(async () => {});

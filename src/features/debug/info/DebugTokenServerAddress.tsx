@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { storage } from '@/core/storage/storage';
+import { DEBUG_ADDRESS_KEY } from '@/domain/mobile-token/tokenService';
 import { Button } from '@/ui/components/Button';
 import { Section } from '@/ui/components/sections/Section';
 import { TextInputSectionItem } from '@/ui/components/sections/TextInputSectionItem';
 import { useThemeContext } from '@/ui/theme';
-
-/** Where the token service looks for the address. */
-const DEBUG_ADDRESS_KEY = '@ORV_debug_token_server_ip_address';
 
 /** Sends the requests for the travel token, and only those, to another server. */
 export function DebugTokenServerAddress() {

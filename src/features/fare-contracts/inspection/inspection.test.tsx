@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { mobileTokenClient } from '@/domain/mobile-token/mobileTokenClient';
 import type { MobileTokenStatus } from '@/domain/mobile-token/types';
 import { createTicket } from '@/domain/ticketing/testTicket';
 import { FareContractState } from '@/domain/ticketing/types';
@@ -35,6 +36,21 @@ test.each<[MobileTokenStatus, ((text: string) => string) | undefined]>([
   if (encode)
     expect(getDrawing(await screen.findByTestId('staticBarcode'))).toContain(encode(ticket.qrCode!));
   else expect(screen.queryByTestId('staticBarcode')).toBeNull();
+});
+
+test.each([
+  ['mobileTokenBarcode', 'the signed token', async () => 'the signed token'],
+  ['staticBarcode', ticket.qrCode!, () => Promise.reject(new Error('Not signed'))],
+])('no code but the right one is drawn while the token is signed: %s', async (testID, text, answer) => {
+  let goOn = () => {};
+  const waiting = new Promise<void>((resolve) => (goOn = resolve));
+  vi.spyOn(mobileTokenClient, 'encode').mockImplementationOnce(() => waiting.then(answer));
+  const nativeToken = { tokenId: '1', validityStart: 0, validityEnd: 1, isAttested: false };
+  renderScreen(<Barcode validityStatus="valid" fc={ticket} />, { travelToken: { nativeToken } });
+  await waitFor(() => expect(mobileTokenClient.encode).toHaveBeenCalledOnce());
+  expect(screen.queryByTestId('staticBarcode')).toBeNull();
+  goOn();
+  expect(getDrawing(await screen.findByTestId(testID))).toContain(renderAztec(text));
 });
 
 test('the screen is bright as long as the code is in front, and then as it was', async () => {

@@ -5,11 +5,11 @@ import { useServerTimeReading } from '@/domain/mobile-token/TimeContext';
 import { getValidityStatus } from '@/domain/ticketing/fareContractInfo';
 import { useIsSentToOthers } from '@/domain/ticketing/ownership';
 import type { FareContract, Reservation } from '@/domain/ticketing/types';
-import { usePreparedCodes } from '@/platform/codes/usePreparedCodes';
 import { EmptyState } from '@/ui/components/EmptyState';
 import { Spinner } from '@/ui/components/Spinner';
 import { StyleSheet } from '@/ui/theme';
 import { FareContractOrReservation } from '../FareContractOrReservation';
+import { usePreparedDetails } from '../inspection/usePreparedDetails';
 import {
   type TicketOrReservation,
   isReservation,
@@ -31,6 +31,9 @@ interface Props {
 
 const FOOTER = 'footer';
 
+/** Until the first tickets are drawn. */
+const FIRST_TICKETS_MS = 300;
+
 /** A page of tickets, of which only those in sight are drawn. */
 export function FareContractAndReservationsList({
   fareContracts,
@@ -46,7 +49,7 @@ export function FareContractAndReservationsList({
   const { logEvent } = useAnalyticsContext();
   const isValid = useIsValid(fareContracts);
   const entries = sortFcOrReservationByValidityAndCreation([...fareContracts, ...reservations], isValid);
-  usePreparedCodes(fareContracts.length > 0);
+  usePreparedDetails(fareContracts.length > 0, FIRST_TICKETS_MS);
 
   const openDetails = (fareContractId: string) => {
     logEvent('Ticketing', 'Ticket details clicked');

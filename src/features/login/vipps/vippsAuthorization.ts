@@ -1,4 +1,4 @@
-import { client } from '@/core/api/client';
+import { get, post } from '@/core/api/requests';
 import { storage } from '@/core/storage/storage';
 import { openInAppBrowser } from '@/platform/inAppBrowser';
 import { randomUuid } from '@/platform/randomUuid';
@@ -24,7 +24,7 @@ export async function authorizeUser(setIsBusy: (isBusy: boolean) => void, signal
   const state = await generateState();
   const nonce = await generateNonce();
   const path = `${VIPPS_PATH}/authorization-url?callbackUrl=${VIPPS_CALLBACK_URL}`;
-  const { data: address } = await client.get<string>(path, { signal });
+  const address = await get<string>(path, { signal });
   setIsBusy(false);
   void openInAppBrowser(`${address}&state=${state}&nonce=${nonce}`, { dismissButton: 'cancel' });
 }
@@ -41,12 +41,7 @@ export async function getOrCreateVippsUserCustomToken(authorizationCode: string,
   const nonce = await storage.get(NONCE_KEY);
   if (!state || !nonce) throw new Error('unknown_error');
   const path = `${VIPPS_PATH}/user-custom-token?callbackUrl=${VIPPS_CALLBACK_URL}`;
-  const { data: customToken } = await client.post<string>(
-    path,
-    { state, nonce, authorizationCode },
-    { signal },
-  );
-  return customToken;
+  return post<string>(path, { state, nonce, authorizationCode }, { signal });
 }
 
 /** An answer can be used once. */

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useEffect } from 'react';
+import { type ReactNode, type RefObject, useEffect, useState } from 'react';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { SLIGHTLY_RAISED_MAP_PADDING, flyToLocation } from '@/core/map/camera';
 import { openRoute } from '@/core/navigation/openRoute';
@@ -35,6 +35,7 @@ export function useAutoSelectMapItem(mapCameraRef: RefObject<CameraRef | null>, 
     setBottomSheetCurrentlyAutoSelected,
     setAutoSelectedMapItem,
   } = useMapContext();
+  const [interrupted, setInterrupted] = useState<AutoSelectRequest>();
 
   const closeSheet = () => {
     setBottomSheetCurrentlyAutoSelected(undefined);
@@ -73,7 +74,10 @@ export function useAutoSelectMapItem(mapCameraRef: RefObject<CameraRef | null>, 
           <MapScooterSheet
             vehicleId={id}
             onClose={closeSheet}
-            closeSheet={closeSheet}
+            closeSheet={() => {
+              closeSheet();
+              setInterrupted({ type, id });
+            }}
             navigateSupportCallback={closeSheet}
             onVehicleReceived={showItem}
             onReportParkingViolation={onReportParkingViolation}
@@ -103,4 +107,13 @@ export function useAutoSelectMapItem(mapCameraRef: RefObject<CameraRef | null>, 
     // The request is for once, whatever else changes meanwhile.
     // oxlint-disable-next-line react/exhaustive-deps
   }, [bottomSheetToAutoSelect, isFocusedAndActive]);
+
+  // Nobody scans the same scooter again because they had to accept its rules first.
+  useEffect(() => {
+    if (!isFocusedAndActive || !interrupted) return;
+    setBottomSheetToAutoSelect(interrupted);
+    setInterrupted(undefined);
+    // It waits until the traveller has been away.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [isFocusedAndActive]);
 }

@@ -5,12 +5,11 @@ import { openPublishedUrl } from '@/platform/openUrl';
 import { publishDocuments } from '@/testing/publishDocuments';
 import { renderScreen } from '@/testing/renderScreen';
 import { Announcements } from './Announcements';
-import { AnnouncementsContextProvider, useAnnouncementsContext } from './AnnouncementsContext';
+import { useAnnouncementsContext } from './AnnouncementsContext';
 import { ActionType } from './types';
 
 vi.mock('@/platform/firebase/documents');
 vi.mock('@/platform/openUrl', () => ({ openPublishedUrl: vi.fn().mockResolvedValue(undefined) }));
-vi.mock('@/features/onboarding/OnboardingContext', () => ({ useOnboardingSectionIsOnboarded: () => false }));
 
 const inEnglish = (value: string) => [{ lang: 'eng', value }];
 const bikes = {
@@ -30,10 +29,10 @@ const ResetButton = () => (
 
 const start = () =>
   renderScreen(
-    <AnnouncementsContextProvider>
+    <>
       <Announcements />
       <ResetButton />
-    </AnnouncementsContextProvider>,
+    </>,
     { language: 'en' },
   );
 

@@ -4,7 +4,6 @@ import { addDocument } from '@/platform/firebase/documents';
 import { supportChat } from '@/platform/supportChat';
 import { Surroundings } from '@/testing/Surroundings';
 import { Feedback } from './Feedback';
-import { FeedbackQuestionsContextProvider } from './FeedbackQuestionsContext';
 import type { FeedbackQuestion } from './types';
 
 vi.mock('@/platform/firebase/documents');
@@ -24,9 +23,7 @@ const survey: FeedbackQuestion = {
 
 const App = ({ question = survey, hasMetadata = true, line = '1' }) => (
   <Surroundings language="en" remoteConfig={{ enable_intercom: true, feedback_questions: [null, question] }}>
-    <FeedbackQuestionsContextProvider>
-      <Feedback viewContext="trip" metadata={hasMetadata ? { line } : undefined} />
-    </FeedbackQuestionsContextProvider>
+    <Feedback viewContext="trip" metadata={hasMetadata ? { line } : undefined} />
   </Surroundings>
 );
 

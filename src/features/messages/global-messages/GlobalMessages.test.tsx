@@ -7,7 +7,6 @@ import { publishDocuments } from '@/testing/publishDocuments';
 import { renderScreen } from '@/testing/renderScreen';
 import { DISMISSED_GLOBAL_MESSAGES_KEY } from './dismissedMessages';
 import { GlobalMessage } from './GlobalMessage';
-import { GlobalMessagesContextProvider } from './GlobalMessagesContext';
 import { GlobalMessageContextEnum } from './types';
 
 vi.mock('@/platform/firebase/documents');
@@ -25,12 +24,10 @@ const publish = (documents: Record<string, object>, isFromCache = false) =>
   publishDocuments('globalMessagesV2', documents, { isFromCache });
 
 const start = (props: Partial<ComponentProps<typeof GlobalMessage>> = {}) =>
-  renderScreen(
-    <GlobalMessagesContextProvider>
-      <GlobalMessage globalMessageContext={GlobalMessageContextEnum.appTicketing} {...props} />
-    </GlobalMessagesContextProvider>,
-    { language: 'en', auth: { authenticationType: 'anonymous' } },
-  );
+  renderScreen(<GlobalMessage globalMessageContext={GlobalMessageContextEnum.appTicketing} {...props} />, {
+    language: 'en',
+    auth: { authenticationType: 'anonymous' },
+  });
 
 const getTexts = () => screen.queryAllByTestId('globalMessage').map(({ textContent }) => textContent);
 const close = () => act(async () => void fireEvent.click(screen.getAllByTestId('globalMessageClose')[0]!));

@@ -6,7 +6,7 @@ import { StorageModelKeysEnum } from '@/core/storage/storage';
 import { Surroundings } from '@/testing/Surroundings';
 import { type OneTimePopOverKey } from './OneTimePopOverTexts';
 import { placePopOver } from './placePopOver';
-import { PopOverContextProvider, usePopOverContext } from './PopOverContext';
+import { usePopOverContext } from './PopOverContext';
 import { useOneTimePopover } from './useOneTimePopover';
 
 const FILTER = 'trip-search-flexible-transport-dismissed';
@@ -36,9 +36,7 @@ function Screen({ withAnchor = true }) {
 
 const App = ({ isScreenReaderEnabled = false, withAnchor = true }) => (
   <Surroundings language="en" isScreenReaderEnabled={isScreenReaderEnabled}>
-    <PopOverContextProvider>
-      <Screen withAnchor={withAnchor} />
-    </PopOverContextProvider>
+    <Screen withAnchor={withAnchor} />
   </Surroundings>
 );
 

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { compareVersion } from '@/core/configuration/compareVersion';
+import { mapList, mapRecord } from '@/core/configuration/mapWithSchema';
 import type { LanguageAndTextType } from '@/core/configuration/types';
 import { isBlank, isDefined } from '@/core/utils/isDefined';
 import { appVersion, osName } from '@/platform/deviceInfo';
@@ -14,7 +15,7 @@ const Rule = z.object({
   groupId: z.string().optional(),
 });
 
-export const mapToRule = (value: unknown): Rule | undefined => Rule.safeParse(value).data;
+export const mapToRule: (value: unknown) => Rule | undefined = mapRecord(Rule);
 
 export const mapToRules = (value: unknown) =>
   Array.isArray(value) ? value.map(mapToRule).filter(isDefined) : [];
@@ -22,10 +23,8 @@ export const mapToRules = (value: unknown) =>
 const PublishedText = z.object({ lang: z.enum(['nob', 'eng', 'nno']), value: z.string() });
 
 /** Nothing when there is no list; one without a text that the app can show is still a list. */
-export const mapToLanguageAndTexts = (value: unknown): LanguageAndTextType[] | undefined =>
-  Array.isArray(value)
-    ? value.map((text) => PublishedText.safeParse(text).data).filter(isDefined)
-    : undefined;
+export const mapToLanguageAndTexts: (value: unknown) => LanguageAndTextType[] | undefined =
+  mapList(PublishedText);
 
 /** Only a point in time counts, not a text or a number. */
 export const mapToMillis = (value: unknown) => (value instanceof Date ? value.getTime() : undefined);

@@ -69,9 +69,7 @@ test('customer service opens in the browser', () => {
 test('the chat learns what phone it talks to, while there is one', async () => {
   openContactSheet({});
   openContactSheet({ enable_intercom: true });
-  await vi.waitFor(() => expect(supportChat.updateAttributes).toHaveBeenCalledOnce());
+  const phone = expect.objectContaining({ 'Orv-Install-Id': 'unknown', 'Orv-Device-Type': 'browser' });
+  await vi.waitFor(() => expect(supportChat.updateAttributes).toHaveBeenCalledWith(phone));
   expect(supportChat.registerUser).toHaveBeenCalledOnce();
-  expect(supportChat.updateAttributes).toHaveBeenCalledWith(
-    expect.objectContaining({ 'Orv-Install-Id': 'unknown', 'Orv-Device-Type': 'browser' }),
-  );
 });

@@ -11,11 +11,18 @@ import { getWantedOperators, useMobilityChoice } from './useMobilityChoice';
 
 const LEAST_ZOOM = 13.5;
 
-const toCollections = (scooters: MobilityVehicle[] = [], bicycles: MobilityVehicle[] = []) => ({
-  scooters: toFeatureCollection(toFeaturePoints(scooters)),
-  bicycles: toFeatureCollection(toFeaturePoints(bicycles)),
+/** What the map draws and chooses by. With all that is known of thousands of vehicles it would halt at each poll. */
+const toMapItem = ({ id, lat, lon, vehicleType, currentFuelPercent }: MobilityVehicle) => ({
+  id,
+  lat,
+  lon,
+  vehicleType,
+  currentFuelPercent,
 });
-const none = toCollections();
+
+const toCollection = (vehicles: MobilityVehicle[] = []) =>
+  toFeatureCollection(toFeaturePoints(vehicles.map(toMapItem)));
+const none = { scooters: toCollection(), bicycles: toCollection() };
 
 /** The scooters and bicycles around the place that the first map shows, asked for again and again. */
 export function useVehicles(initialFilter?: MobilityFilter) {
@@ -40,7 +47,7 @@ export function useVehicles(initialFilter?: MobilityFilter) {
         },
         { signal },
       );
-      return toCollections(scooters, bicycles);
+      return { scooters: toCollection(scooters), bicycles: toCollection(bicycles) };
     },
     [isVehiclesInMapEnabled, area, filter],
   );

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { navigationRef } from '@/core/navigation/openRoute';
 import { showAlert } from '@/platform/alert';
 import { shrinkPhoto } from '@/platform/camera/shrinkPhoto';
@@ -13,9 +13,10 @@ import { Root_ParkingViolationsSelectScreen } from './Root_ParkingViolationsSele
 vi.mock('@/platform/camera/shrinkPhoto');
 vi.mock('@/platform/alert');
 vi.mock('@/platform/locationPermission');
+const findPosition = vi.hoisted(() => vi.fn());
 vi.mock('@/platform/position', () => ({
   isLocationServiceOn: async () => true,
-  getPosition: async () => ({ coords: { latitude: 62.4, longitude: 6.2 } }),
+  getPosition: findPosition,
   watchPosition: () => () => undefined,
 }));
 
@@ -32,6 +33,7 @@ beforeEach(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.mocked(readLocationPermission).mockResolvedValue('granted');
   vi.mocked(shrinkPhoto).mockResolvedValue('/9j/');
+  findPosition.mockResolvedValue({ coords: { latitude: 62.4, longitude: 6.2 } });
   Object.assign(answers, {
     [INIT]: async () => reportingData,
     [LOOK_UP]: async () => ({ provider_id: 1, vehicle_id: 'KS 123' }),
@@ -144,6 +146,21 @@ test('no code is read before it is known whose vehicles there are', async () => 
   expect(screen.queryByTestId('codeInput')).toBeNull();
   await act(async () => answer(reportingData));
   await screen.findByTestId('codeInput');
+});
+
+test('somebody whose phone finds no position is told so, and can go on once it does', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+  let answer = (_position: object) => {};
+  findPosition.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await renderRoutes({ Root_ParkingViolationsSelectScreen }, [
+    { name: 'Root_ParkingViolationsSelectScreen' },
+  ]);
+  await screen.findByText('Laster…');
+  await act(() => vi.advanceTimersByTimeAsync(10_000));
+  await screen.findByText(/ikke til å finne posisjonen din/);
+  await act(async () => answer({ coords: { latitude: 62.4, longitude: 6.2 } }));
+  await screen.findByRole('checkbox', { name: 'Har veltet' });
 });
 
 test('who refuses to share the position is not asked again, and can allow it in the settings', async () => {
