@@ -1,28 +1,37 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-const { resolveRequest } = config.resolver;
 
-/** Large parts of libraries that the app never uses, by whoever asks for them. */
-const UNUSED = [
-  // Messages in fifty languages, other formats, and ways to build schemas from schemas.
+/**
+ * Large parts of libraries that the browser's first script does without, by whoever asks for them, and what each
+ * weighs in it.
+ */
+const LEFT_OUT = [
+  // Messages in fifty languages, other formats, and ways to build schemas from schemas: 100 kB.
   {
     from: /\/zod\/v4\//,
     name: /(locales\/index|from-json-schema|json-schema-processors|compile|deep-partial|in-out)\.js$/,
   },
-  // Regular expressions in a kind of query that the app does not make.
+  // Regular expressions in a kind of query that the app does not make: 46 kB.
   { from: /\/@firebase\/firestore\//, name: /^re2js$/ },
-  // A second way to send requests, for where there is no XMLHttpRequest.
+  // A second way to send requests, for where there is no XMLHttpRequest: 3 kB.
   { from: /\/axios\/lib\/adapters\//, name: /^\.\/fetch\.js$/ },
-  // Lists in sections that are animated as a whole.
-  { from: /\/react-native-web\/.*\/Animated\.js$/, name: /AnimatedSectionList$/ },
-  // All of React Native, for something that newer versions no longer have.
+  // All of React Native, for something that newer versions no longer have: 29 kB.
   { from: /\/@react-navigation\/stack\/.*\/InteractionManager\.js$/, name: /^react-native-web\// },
+  // Animated lists, which come with the later screens: 17 kB with the next.
+  { from: /\/react-native-web\/.*\/Animated\.js$/, name: /Animated(Flat|Section)List$/ },
+  // All of React Native, for four things.
+  {
+    from: /\/posthog-react-native\//,
+    name: /^react-native-web\//,
+    instead: `${__dirname}/src/platform/reactNativeForAnalytics`,
+  },
 ];
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  UNUSED.some((unused) => unused.name.test(name) && unused.from.test(context.originModulePath))
-    ? { type: 'empty' }
-    : (resolveRequest ?? context.resolveRequest)(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  const leftOut = LEFT_OUT.find((part) => part.name.test(name) && part.from.test(context.originModulePath));
+  if (leftOut && !leftOut.instead) return { type: 'empty' };
+  return context.resolveRequest(context, leftOut?.instead ?? name, platform);
+};
 
 module.exports = config;

@@ -34,17 +34,20 @@ test('a traveller moves inspection between card and phones until no switch is le
   // The app says at once that the tickets are elsewhere.
   await waitForPlace(page, 'Zolkort');
   await checkAccessibility(page);
-  await choose(page, 'Browser (denne enheten)');
+  await choose(page, 'denne enheten');
   await waitForPlace(page, 'denne enheten');
   await page.getByTestId('nextButton').click();
-  expect(await inspect(app)).toMatchObject({ isGood: true, token: { name: 'Browser' } });
+  expect(await inspect(app)).toMatchObject({
+    isGood: true,
+    token: { name: expect.stringMatching(/^Chrome /) },
+  });
 
   await page.getByTestId('profileTab').click();
   await page.getByTestId('travelTokenButton').click();
   await choose(page, 'Pers nettbrett');
   await waitForPlace(page, 'en annen enhet');
   await page.getByText('Du har 2 bytter igjen').waitFor();
-  await choose(page, 'Browser (denne enheten)');
+  await choose(page, 'denne enheten');
   await waitForPlace(page, 'denne enheten');
   expect(await inspect(app)).toMatchObject({ isGood: true });
 
@@ -64,7 +67,7 @@ const waitForPlace = (page: Page, place: string) =>
 async function choose(page: Page, name: string) {
   await page.getByTestId('changeTokenButton').last().click();
   await page.getByTestId(name === 'Zolkort' ? 'selectTravelcard' : 'selectMobile').click();
-  if (name !== 'Zolkort') await page.getByTestId(`radioButton${name}`).click();
+  if (name !== 'Zolkort') await page.getByTestId(new RegExp(`^radioButton.*${name}`)).click();
   await page.getByTestId('confirmSelectionButton').click();
 }
 

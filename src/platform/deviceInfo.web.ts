@@ -1,4 +1,5 @@
 import type * as phone from './deviceInfo';
+import { getBrowserName } from './getBrowserName';
 
 export { appVersion } from './appVersion';
 
@@ -9,5 +10,5 @@ export const osVersion = '1';
 export const androidApiLevel = 0;
 
 export const deviceModel = 'browser';
-export const deviceName = 'Browser';
+export const deviceName = getBrowserName(globalThis.navigator?.userAgent ?? '');
 export const isEmulator = false;

@@ -1,4 +1,5 @@
 /** Every screen but those that the app opens with: they arrive as one script, right after the first screen. */
+import '@/platform/animatedFlatList';
 export { Root_ExtendedOnboardingStack } from '@/features/onboarding/Root_ExtendedOnboardingStack';
 export { Root_ConsiderTravelTokenChangeScreen } from '@/features/mobile-token/Root_ConsiderTravelTokenChangeScreen';
 export { Root_SelectTravelTokenScreen } from '@/features/mobile-token/Root_SelectTravelTokenScreen';

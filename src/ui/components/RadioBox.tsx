@@ -63,7 +63,7 @@ export function RadioBox({
           {description}
         </ThemeText>
       </View>
-      <View style={part} testID={testID + (selected ? 'RadioChecked' : 'RadioNotChecked')}>
+      <View style={styles.part} testID={testID + (selected ? 'RadioChecked' : 'RadioNotChecked')}>
         <RadioIcon checked={selected} color={color.foreground.primary} />
       </View>
     </PressableOpacity>

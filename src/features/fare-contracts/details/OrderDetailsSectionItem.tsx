@@ -16,7 +16,6 @@ export function OrderDetailsSectionItem({
   fareContract,
   ...props
 }: SectionItemProps & { fareContract: FareContract }) {
-  const { t } = useTranslation();
   const { spacing } = useThemeContext().theme;
   const { topContainer } = useSectionItem(props);
   const lines = useLines(fareContract);
@@ -27,9 +26,6 @@ export function OrderDetailsSectionItem({
           {line}
         </ThemeText>
       ))}
-      {fareContract.orderId ? (
-        <ThemeText>{t(FareContractTexts.details.orderId(fareContract.orderId))}</ThemeText>
-      ) : null}
     </View>
   );
 }
@@ -37,7 +33,7 @@ export function OrderDetailsSectionItem({
 function useLines(fareContract: FareContract) {
   const { t, language } = useTranslation();
   const { details, shmoDetails } = FareContractTexts;
-  const { created, travelRights, totalAmount, paymentType, bookingId = '', state } = fareContract;
+  const { created, travelRights, totalAmount, paymentType, bookingId = '', state, orderId } = fareContract;
   const at = (time: Date) => fullDateTime(time, language);
   const { startDateTime, endDateTime } = travelRights[0]!;
 
@@ -49,12 +45,13 @@ function useLines(fareContract: FareContract) {
         t(details.validTo(at(endDateTime))),
       ];
   const isPaid = state !== FareContractState.Refunded;
-  const payment = [
+  const order = [
     isPaid && totalAmount && t(details.totalPrice(formatNumberToString(Number(totalAmount), language))),
     isPaid &&
       paymentType.length > 0 &&
       t(details.paymentMethod) + paymentType.map(humanizePaymentTypeString).join(', '),
     hasShmoBookingId(fareContract) && t(details.bookingId(bookingId)),
+    orderId && t(details.orderId(orderId)),
   ];
-  return [...times, ...payment.filter((line) => !!line)] as string[];
+  return [...times, ...order.filter((line) => !!line)] as string[];
 }

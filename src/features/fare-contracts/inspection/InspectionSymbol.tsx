@@ -86,7 +86,7 @@ const useStyles = StyleSheet.createThemeHook(({ border, spacing }) => ({
     minWidth: 72,
     minHeight: 72,
     aspectRatio: 1,
-    padding: spacing.xSmall,
+    padding: spacing.small,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

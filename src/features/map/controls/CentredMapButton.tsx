@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { Button } from '@/ui/components/Button';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import type { Drawing } from '@/ui/theme/icons/drawIcon';
@@ -10,15 +11,18 @@ interface Props {
   onPress: () => void;
 }
 
-/** Floats at the bottom of the map. */
+/** Floats at the bottom of the map, and over an open sheet at the side, away from the chosen pin. */
 export function CentredMapButton({ text, icon, onPress }: Props) {
   const styles = useStyles();
   const { theme } = useThemeContext();
   const { bottom } = useControlPositionsStyle().mapButtonsContainer;
+  const isSheetOpen = useBottomSheetContext().height > 0;
   return (
-    <View style={[styles.row, { bottom }]} pointerEvents="box-none">
+    <View
+      style={[styles.row, { bottom, alignItems: isSheetOpen ? 'flex-start' : 'center' }]}
+      pointerEvents="box-none"
+    >
       <Button
-        type="small"
         text={text}
         rightIcon={{ svg: icon }}
         interactiveColor={theme.color.interactive[2]}
@@ -30,5 +34,5 @@ export function CentredMapButton({ text, icon, onPress }: Props) {
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  row: { position: 'absolute', left: 0, right: 0, alignItems: 'center', marginBottom: spacing.small },
+  row: { position: 'absolute', left: spacing.medium, right: spacing.medium, marginBottom: spacing.small },
 }));

@@ -7,13 +7,13 @@ import { useThemeContext } from '@/ui/theme';
 
 const BAR_HEIGHT = 28;
 
-/** Where the controls stand that float over a map. Those at the bottom make room for an open sheet. */
+/** Where the controls stand that float over a map. Those at the bottom make room for its sources or a sheet. */
 export function useControlPositionsStyle(addBottomInset = false) {
   const { top, bottom } = useSafeAreaInsets();
   const { medium } = useThemeContext().theme.spacing;
   const { height: sheetHeight } = useBottomSheetContext();
   const { minHeight: tabBarHeight } = useBottomNavigationStyles();
-  const sheetLift = sheetHeight ? sheetHeight - tabBarHeight : 0;
+  const lift = sheetHeight ? sheetHeight - tabBarHeight : medium;
   const bottomInset = addBottomInset ? bottom : 0;
 
   return useMemo(
@@ -21,7 +21,7 @@ export function useControlPositionsStyle(addBottomInset = false) {
       ({
         backArrowContainer: { position: 'absolute', top: top + medium, left: medium },
         positionArrowContainer: { position: 'absolute', top: top + medium, right: medium },
-        mapButtonsContainer: { position: 'absolute', bottom: bottomInset + sheetLift + medium },
+        mapButtonsContainer: { position: 'absolute', bottom: bottomInset + lift + medium },
         mapButtonsContainerLeft: { position: 'absolute', left: medium },
         mapButtonsContainerRight: { position: 'absolute', right: medium },
         locationContainer: {
@@ -31,6 +31,6 @@ export function useControlPositionsStyle(addBottomInset = false) {
           width: '100%',
         },
       }) satisfies Record<string, ViewStyle>,
-    [top, medium, bottomInset, sheetLift],
+    [top, medium, bottomInset, lift],
   );
 }

@@ -90,7 +90,7 @@ function HowBonusWorks() {
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing, typography }) => ({
-  content: { gap: spacing.small, margin: spacing.medium, marginTop: spacing.large },
+  content: { gap: spacing.small, margin: spacing.medium },
   balanceRow: { flex: 1, flexDirection: 'row', justifyContent: 'space-between', gap: spacing.small },
   balance: {
     flexDirection: 'row',

@@ -17,6 +17,9 @@ export function BenefitImageAsset({ formFactor, svgProps }: AssetProps) {
   return formFactor === FormFactor.Bicycle ? <ThemedBundlingCityBike {...svgProps} /> : null;
 }
 
+export const hasBenefitImage = (formFactor: FormFactor) =>
+  formFactor === FormFactor.Car || formFactor === FormFactor.Bicycle;
+
 const CHECK_SIZE = 24;
 
 interface Props {
@@ -28,6 +31,7 @@ interface Props {
 
 export function BenefitImage({ formFactor, eligible, style }: Props) {
   const styles = useStyles();
+  if (!eligible && !hasBenefitImage(formFactor)) return null;
   return (
     <View style={[eligible && styles.roomForCheck, style]}>
       <BenefitImageAsset formFactor={formFactor} />

@@ -11,7 +11,7 @@ import { type SectionItemProps, useSectionItem } from '@/ui/components/sections/
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { useFontScale } from '@/ui/theme/useFontScale';
-import { BenefitImageAsset } from './BenefitImage';
+import { BenefitImageAsset, hasBenefitImage } from './BenefitImage';
 
 /** What a ticket includes, in short. */
 export function MobilityBenefitsInfoSectionItem({
@@ -27,6 +27,7 @@ export function MobilityBenefitsInfoSectionItem({
     formFactors.map((formFactor) => t(MobilityTexts.formFactor(toFormFactorEnum(formFactor)))).join(', '),
     getTextForLanguage(ticketDescription, language) ?? '',
   ];
+  const hasImages = benefits.some(({ formFactors }) => formFactors.some(isPictured));
   const label = [heading, ...benefits.flatMap(speak)].join(screenReaderPause);
   return (
     <View style={topContainer} {...accessibilityProps({ isGrouped: true, label })}>
@@ -35,23 +36,40 @@ export function MobilityBenefitsInfoSectionItem({
       </ThemeText>
       <BorderedInfoBox type="large" backgroundColor={color.background.neutral[0]} style={styles.box}>
         {benefits.map((benefit) => (
-          <BenefitInfo key={benefit.id + benefit.callToAction.url} benefit={benefit} />
+          <BenefitInfo
+            key={benefit.id + benefit.callToAction.url}
+            benefit={benefit}
+            hasImageColumn={hasImages}
+          />
         ))}
       </BorderedInfoBox>
     </View>
   );
 }
 
-function BenefitInfo({ benefit: { formFactors, ticketDescription } }: { benefit: GivenBenefit }) {
+const isPictured = (formFactor: GivenBenefit['formFactors'][number]) =>
+  hasBenefitImage(toFormFactorEnum(formFactor));
+
+interface BenefitInfoProps {
+  benefit: GivenBenefit;
+  /** Texts begin in one line, also beside a benefit without an image. */
+  hasImageColumn: boolean;
+}
+
+function BenefitInfo({ benefit: { formFactors, ticketDescription }, hasImageColumn }: BenefitInfoProps) {
   const styles = useStyles();
   const { language } = useTranslation();
   const fontScale = useFontScale();
   const size = { width: 28 * fontScale, height: 18 * fontScale };
   return (
     <View style={styles.row}>
-      {formFactors.map((formFactor) => (
-        <BenefitImageAsset key={formFactor} formFactor={toFormFactorEnum(formFactor)} svgProps={size} />
-      ))}
+      {hasImageColumn ? (
+        <View style={[styles.images, { minWidth: size.width }]}>
+          {formFactors.map((formFactor) => (
+            <BenefitImageAsset key={formFactor} formFactor={toFormFactorEnum(formFactor)} svgProps={size} />
+          ))}
+        </View>
+      ) : null}
       <ThemeText typography="body__tertiary" style={styles.description}>
         {getTextForLanguage(ticketDescription, language)}
       </ThemeText>
@@ -62,5 +80,6 @@ function BenefitInfo({ benefit: { formFactors, ticketDescription } }: { benefit:
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   box: { marginTop: spacing.small, gap: spacing.small },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
+  images: { flexDirection: 'row', gap: spacing.small },
   description: { flex: 1 },
 }));

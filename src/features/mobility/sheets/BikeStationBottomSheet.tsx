@@ -2,13 +2,10 @@ import { useState } from 'react';
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { useTranslation } from '@/core/translations/commons';
-import { useDoOnceOnItemReceived } from '@/core/utils/useDoOnceOnItemReceived';
 import { FormFactor } from '@/domain/mobility/enums';
-import type { AutoSelectedMapItem } from '@/domain/mobility/MapContext';
-import { BicycleTexts, MobilityTexts } from '@/domain/mobility/MobilityTexts';
+import { BicycleTexts } from '@/domain/mobility/MobilityTexts';
 import { getAvailableVehicles } from '@/domain/mobility/rentals';
 import type { MobilityBikeStation } from '@/domain/mobility/types';
-import { useOperatorBenefit } from '@/domain/mobility/useOperatorBenefit';
 import { Parking } from '@/ui/theme/icons/places';
 import { Bicycle } from '@/ui/theme/icons/transportation';
 import { ThemedCityBike } from '@/ui/theme/themedIllustrations';
@@ -16,51 +13,34 @@ import { findRelevantBonusProduct } from '../bonus/findRelevantBonusProduct';
 import { PayWithBonusPointsCheckbox } from '../bonus/PayWithBonusPointsCheckbox';
 import { BrandingImage } from '../operators/BrandingImage';
 import { MobilityStat, MobilityStats } from '../operators/MobilityStats';
-import { OperatorBenefit } from '../operators/OperatorBenefit';
-import { MobilitySheet } from './MobilitySheet';
-import { OperatorAppFooter } from './OperatorAppFooter';
-import { StationCard } from './StationCard';
+import { StationSheet, type StationSheetProps } from './StationSheet';
 import { useBikeStationQuery } from './useStationQueries';
 import { useSystem } from './useSystem';
 
-export interface StationSheetProps {
-  stationId: string;
-  /** Metres on foot, when known. */
-  distance?: number;
-  onClose: () => void;
-  onStationReceived?: (station: AutoSelectedMapItem) => void;
-}
-
 /** How many city bikes there are, and places to leave one. */
-export function BikeStationBottomSheet({
-  stationId,
-  distance,
-  onClose,
-  onStationReceived,
-}: StationSheetProps) {
+export function BikeStationBottomSheet({ stationId, ...props }: StationSheetProps) {
   const { t } = useTranslation();
   const { data: station, isLoading } = useBikeStationQuery(stationId);
-  const system = useSystem(station);
-  const { operatorBenefit } = useOperatorBenefit(system.operatorId);
-  useDoOnceOnItemReceived(onStationReceived, station);
+  const { operatorId, brandLogoUrl } = useSystem(station);
   return (
-    <MobilitySheet
-      title={t(MobilityTexts.formFactor(FormFactor.Bicycle))}
-      onClose={onClose}
-      maxHeightValue={0.6}
+    <StationSheet
+      {...props}
+      station={station}
       isLoading={isLoading}
-      errorMessage={station ? undefined : t(BicycleTexts.loadingFailed)}
-      footer={<OperatorAppFooter {...system} />}
+      formFactor={FormFactor.Bicycle}
+      maxHeightValue={0.6}
+      notFoundText={t(BicycleTexts.loadingFailed)}
+      facts={
+        station ? (
+          <>
+            <Availability station={station} />
+            <BrandingImage logoUrl={brandLogoUrl} fallback={<ThemedCityBike />} />
+          </>
+        ) : null
+      }
     >
-      {operatorBenefit ? <OperatorBenefit benefit={operatorBenefit} formFactor={FormFactor.Bicycle} /> : null}
-      {station ? (
-        <StationCard station={station} distance={distance}>
-          <Availability station={station} />
-          <BrandingImage logoUrl={system.brandLogoUrl} fallback={<ThemedCityBike />} />
-        </StationCard>
-      ) : null}
-      <BonusCheckbox operatorId={system.operatorId} />
-    </MobilitySheet>
+      <BonusCheckbox operatorId={operatorId} />
+    </StationSheet>
   );
 }
 

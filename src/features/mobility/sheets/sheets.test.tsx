@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Configuration } from '@/core/configuration/FirestoreConfigurationContext';
 import type { AvailableVehicles, VehiclePricingPlan } from '@/domain/mobility/types';
@@ -144,8 +144,8 @@ test.each([
   item = createStation(capacity, cars);
   await show(<CarSharingStationBottomSheet stationId="1" onClose={noop} />, 'anonymous');
   await screen.findByText(count);
-  const shown = [...document.querySelectorAll('img')].map(({ src }) => /(\w)\.png/.exec(src)?.[1]);
-  expect(shown).toEqual(pictures);
+  const getShown = () => [...document.querySelectorAll('img')].map(({ src }) => /(\w)\.png/.exec(src)?.[1]);
+  await waitFor(() => expect(getShown()).toEqual(pictures));
   expect(screen.queryByText(/^\+/)?.textContent).toBe(more);
 });
 

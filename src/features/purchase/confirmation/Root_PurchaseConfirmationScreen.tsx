@@ -117,26 +117,23 @@ export function Root_PurchaseConfirmationScreen({ navigation, route }: Props) {
         {payment.hasVippsFailed ? (
           <MessageInfoBox type="error" message={t(texts.vippsInstalledError)} a11yLiveRegion="polite" />
         ) : null}
-        <View style={styles.actions}>
-          {isSearchingOffer || !isDecided ? (
-            <Spinner size="large" />
-          ) : (
-            <PaymentActions
-              paymentMethod={paymentMethod}
-              mode={mode}
-              disabled={!!offerState.error}
-              isPaying={payment.isPaying}
-              onPay={payment.pay}
-              onChoose={choosePaymentMethod}
-            />
-          )}
-        </View>
+        {isSearchingOffer || !isDecided ? (
+          <Spinner size="large" />
+        ) : (
+          <PaymentActions
+            paymentMethod={paymentMethod}
+            mode={mode}
+            disabled={!!offerState.error}
+            isPaying={payment.isPaying}
+            onPay={payment.pay}
+            onChoose={choosePaymentMethod}
+          />
+        )}
       </View>
     </FullScreenView>
   );
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  content: { margin: spacing.medium, gap: spacing.small },
-  actions: { marginTop: spacing.medium },
+  content: { margin: spacing.medium, gap: spacing.medium },
 }));

@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { useTranslation } from '@/core/translations/commons';
 import { type SavedPaymentMethod, SavedPaymentMethodType } from '@/domain/payment/types';
+import { accessibilityProps } from '@/platform/accessibilityProps';
 import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { Button } from '@/ui/components/Button';
+import { ContentHeading } from '@/ui/components/ContentHeading';
 import { FullScreenFooter } from '@/ui/components/FullScreenFooter';
-import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Confirm } from '@/ui/theme/icons/actions';
 import { PaymentMethodView } from './PaymentMethodView';
@@ -49,9 +50,9 @@ export function SelectPaymentMethodSheet({
           />
         ))}
         {storedCards.length > 0 ? (
-          <ThemeText accessibilityRole="header" style={styles.heading}>
-            {t(texts.saved_cards.text)}
-          </ThemeText>
+          <View {...accessibilityProps({ isGrouped: true, role: 'header' })}>
+            <ContentHeading text={t(texts.saved_cards.text)} />
+          </View>
         ) : null}
         {storedCards.map((paymentMethod, index) => (
           <PaymentMethodView
@@ -85,5 +86,4 @@ export function SelectPaymentMethodSheet({
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   scroll: { flex: 1 },
   list: { gap: spacing.small, paddingHorizontal: spacing.medium, paddingBottom: spacing.medium },
-  heading: { marginTop: spacing.small, textAlign: 'center' },
 }));

@@ -51,7 +51,12 @@ export function FareProductHeader({
         <>
           <Divider />
           <View style={styles.description}>
-            <ThemeText typography="body__secondary" color={color} numberOfLines={1} style={styles.text}>
+            <ThemeText
+              typography="body__secondary"
+              color={color}
+              numberOfLines={2}
+              style={styles.descriptionText}
+            >
               {stripMarkdown(description ?? '')}
             </ThemeText>
             <Button
@@ -72,6 +77,8 @@ export function FareProductHeader({
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   header: { gap: spacing.medium, marginHorizontal: spacing.medium },
   heading: { flexDirection: 'row', alignItems: 'center' },
-  description: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
+  /** Large letters need a line of their own. */
+  description: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.small },
+  descriptionText: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
   text: { flex: 1 },
 }));

@@ -114,6 +114,7 @@ test('another product has its own price, and its description can be hidden', asy
 });
 
 test('a ticket for somebody else is priced as that, and leads to the choice of who gets it', async () => {
+  localStorage.setItem('@ORV_one_time_popovers_seen', '["on-behalf-of-new-feature-introduction"]');
   await open({}, { auth: { authenticationType: 'phone' }, remoteConfig: { enable_on_behalf_of: true } });
   fireEvent.click(await screen.findByTestId('onBehalfOfToggle'));
   await waitFor(() => expect(getSearches().at(-1)?.is_on_behalf_of).toBe(true));

@@ -42,7 +42,7 @@ export function SendToOthersSection({
     <>
       {isBelowTravellers ? null : <ContentHeading text={t(sectionTitle)} />}
       <View ref={sectionRef} collapsable={false}>
-        <Section type="slim">
+        <Section>
           <ToggleSectionItem
             text={t(sendToOthersText)}
             value={isOn}

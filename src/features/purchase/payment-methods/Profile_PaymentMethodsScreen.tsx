@@ -57,5 +57,5 @@ export function Profile_PaymentMethodsScreen() {
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  content: { margin: spacing.medium, gap: spacing.small },
+  content: { margin: spacing.medium, gap: spacing.medium },
 }));

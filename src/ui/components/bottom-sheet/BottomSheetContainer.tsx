@@ -20,7 +20,10 @@ export function BottomSheetContainer({
   children,
   ...headerProps
 }: BottomSheetContainerProps) {
-  const maxHeight = useWindowDimensions().height * maxHeightValue;
+  const { height, fontScale } = useWindowDimensions();
+  // Large letters need more room: the buttons alone would else fill the sheet, and stand out of it.
+  const share = Math.max(maxHeightValue, Math.min(maxHeightValue * fontScale, 0.9));
+  const maxHeight = height * share;
   return (
     <View style={fullHeight ? { height: maxHeight } : { maxHeight }} testID={testID}>
       <BottomSheetHeader {...headerProps} />

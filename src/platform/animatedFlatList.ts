@@ -1,0 +1,2 @@
+/** A phone has all of `Animated` from the start. */
+export {};
