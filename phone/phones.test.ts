@@ -1,11 +1,25 @@
-import { describe, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { openApp } from './openApp';
+
+type StartedPhone = Awaited<ReturnType<typeof openApp>>['phone'];
 
 const STOP_ON_MAP = {
   type: 'Feature',
   geometry: { type: 'Point', coordinates: [6.21967, 62.40271] },
   properties: {},
 };
+
+const SCOOTER_CODE = { type: 'qr', data: 'https://kystspark.example/ORV:Vehicle:68101' };
+
+async function logIn({ press, write }: StartedPhone, phoneNumber: string) {
+  await press('profileTab');
+  await press('loginButton');
+  await press('chooseLoginPhoneButton');
+  await write('loginPhoneInput', phoneNumber);
+  await press('sendCodeButton');
+  await write('loginConfirmCodeInput', '123456');
+  await press('submitButton');
+}
 
 describe.each(['android', 'ios'] as const)('on %s', (platform) => {
   test('a new traveller finds a departure, a stop and a journey, and logs in', async () => {
@@ -31,13 +45,7 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     await press(/^Reiseresultat 1 /);
     await see('tripDetailsContentView');
 
-    await press('profileTab');
-    await press('loginButton');
-    await press('chooseLoginPhoneButton');
-    await write('loginPhoneInput', '90000001');
-    await press('sendCodeButton');
-    await write('loginConfirmCodeInput', '123456');
-    await press('submitButton');
+    await logIn(phone, '90000001');
     await press('profileTab');
     await press('logoutButton');
     await answer('Logg ut');
@@ -46,20 +54,53 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     await see('loginButton');
   });
 
-  test('a traveller buys a ticket with Vipps', async () => {
-    const { phone, letItBe } = await openApp(platform);
-    const { press, see, visitPage } = phone;
+  test('a traveller who listens buys a ticket with Vipps, and shows it for inspection', async () => {
+    const { phone, letItBe } = await openApp(platform, { isScreenReaderOn: true });
+    const { press, see, visitPage, calls } = phone;
+    const findBrightness = () =>
+      calls.findLast(({ method }) => /\.(set|restore)\w*BrightnessAsync$/.test(method));
     await letItBe('Monday 08:00');
     await press('ticketsTab');
-    await press('singleFareProduct');
+    await press(/^Enkeltbillett/);
     await press('goToPaymentButton');
     await press('choosePaymentMethodButton');
-    await press('VippsButton');
-    await press('confirmButton');
-    await press(/^Betal med/);
+    await press(/^Betal med Vipps/);
+    await press('Bekreft valg');
+    await press(/^Betal med Vipps/);
     const page = await visitPage();
     page.answer(await (await fetch(page.url, { method: 'POST', body: 'CAPTURE' })).text());
+
+    await press(/^Vis detaljer/);
+    await see(/^QR-kode/);
+    await expect.poll(findBrightness).toEqual({ method: 'ExpoBrightness.setBrightnessAsync', args: [1] });
+    await press('Lukk');
     await see(/^Vis detaljer/);
+    await expect
+      .poll(findBrightness)
+      .toEqual(
+        platform === 'ios'
+          ? { method: 'ExpoBrightness.setBrightnessAsync', args: [0.5] }
+          : { method: 'ExpoBrightness.restoreSystemBrightnessAsync', args: [] },
+      );
+  });
+
+  test('a traveller rents a scooter by its code, and ends the trip with a photo', async () => {
+    const { phone, letItBe, look } = await openApp(platform);
+    const { press, see, answer, fabric } = phone;
+    await logIn(phone, '90000004');
+    await letItBe('Monday 08:00');
+    await press('mapTab');
+    await press('Skann');
+    fabric.emit(await see(/ExpoCamera/), 'topBarcodeScanned', SCOOTER_CODE);
+    await press('Fullfør steg');
+    await press('shmoTermsButton');
+    await press('startTripButton');
+    await press('endTripButton');
+    await answer('Avslutt turen');
+    await press('captureButton');
+    await press('confirmPhotoButton');
+    await see('Tur avsluttet');
+    expect(await look('scooter-rides')).toMatchObject([{ state: 'FINISHED' }]);
   });
 
   test('a traveller who listens goes without the buses, and follows a link out of an open sheet', async () => {
