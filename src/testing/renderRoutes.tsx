@@ -1,5 +1,4 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { render, waitFor } from '@testing-library/react';
 import type { ComponentType, PropsWithChildren } from 'react';
 import { expect, vi } from 'vitest';
@@ -7,6 +6,8 @@ import { client } from '@/core/api/client';
 import type { AuthContextState } from '@/core/auth/AuthContext';
 import { navigationRef } from '@/core/navigation/openRoute';
 import { useOnboardingContext } from '@/features/onboarding/OnboardingContext';
+import { useOnboardingFlow } from '@/features/onboarding/useOnboardingFlow';
+import { createStack } from './createStack';
 import { Surroundings, type Traveller, createAccount, createTravelToken } from './Surroundings';
 
 /** The operator, for tests: gets each request, such as "get /profile/v1", and its body. Unless told otherwise it never answers. */
@@ -32,15 +33,26 @@ interface OpenRoute {
   params?: object;
 }
 
-const Stack = createStackNavigator();
-
 /** As in the app, nothing shows until the onboarding is known. */
-const WhenLoaded = ({ children }: PropsWithChildren) => (useOnboardingContext().isLoading ? null : children);
+function Navigation({ openRoutes, children }: PropsWithChildren<{ openRoutes?: OpenRoute[] }>) {
+  const { isLoading } = useOnboardingContext();
+  const { getInitialNavigationContainerState } = useOnboardingFlow();
+  if (isLoading) return null;
+  const initialState = openRoutes ? { routes: openRoutes } : getInitialNavigationContainerState();
+  return (
+    <NavigationContainer ref={navigationRef} initialState={initialState}>
+      {children}
+    </NavigationContainer>
+  );
+}
 
-/** Draws several screens, for a traveller who goes from one to the other. The last of the open ones is in front. */
+/**
+ * Draws several screens, for a traveller who goes from one to the other. The last of the open ones is in front. Which
+ * are open, the onboarding decides unless the test does.
+ */
 export async function renderRoutes(
   screens: Record<string, ComponentType<any>>,
-  openRoutes: OpenRoute[],
+  openRoutes?: OpenRoute[],
   { auth, ...traveller }: Traveller = {},
 ) {
   const account = createAccount({
@@ -50,17 +62,12 @@ export async function renderRoutes(
     ...auth,
   });
   const travelToken = createTravelToken(traveller.travelToken);
+  const Screens = createStack(screens);
   const draw = (shownAccount: AuthContextState) => (
     <Surroundings {...traveller} auth={shownAccount} travelToken={travelToken}>
-      <WhenLoaded>
-        <NavigationContainer ref={navigationRef} initialState={{ routes: openRoutes }}>
-          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-            {Object.entries(screens).map(([name, component]) => (
-              <Stack.Screen key={name} name={name} component={component} />
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-      </WhenLoaded>
+      <Navigation openRoutes={openRoutes}>
+        <Screens />
+      </Navigation>
     </Surroundings>
   );
   const { rerender } = render(draw(account));

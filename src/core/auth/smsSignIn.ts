@@ -1,18 +1,11 @@
 import { getHttpErrorMetadata } from '@/core/api/httpErrors';
-import { post } from '@/core/api/requests';
 import { errorToMetadata, notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import type { Language } from '@/core/translations/commons';
 import { takePlaceForSignIn } from '@/platform/firebase/auth';
+import { authenticateWithSms, verifySms } from './authApi';
 import type { AuthDispatch } from './authReducer';
 import { authSignInWithCustomToken } from './authSignInWithCustomToken';
 import type { PhoneSignInError } from './PhoneSignInError';
-
-export const authenticateWithSms = (phoneNumber: string, language: Language) =>
-  post('/identity/v1/sms', { phoneNumber, language });
-
-/** Gives the custom token to sign in with. */
-export const verifySms = (phoneNumber: string, code: string) =>
-  post<string>('/identity/v1/sms/verify', { code, phoneNumber });
 
 /** Has the operator send a code. Resolves to nothing once it is on its way. */
 export async function authSignInWithPhoneNumber(

@@ -1,18 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, renderHook } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { OnScreen } from '@/testing/renderScreen';
 import { usePollableResource } from './usePollableResource';
-
-const Stack = createStackNavigator();
-const wrapper = ({ children }: PropsWithChildren) => (
-  <NavigationContainer>
-    <Stack.Navigator>
-      <Stack.Screen name="Screen">{() => children}</Stack.Screen>
-    </Stack.Navigator>
-  </NavigationContainer>
-);
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -25,9 +14,7 @@ test('keeps the last value through a failure, and clears the error with the next
   const fetch = vi.fn().mockResolvedValueOnce('A').mockRejectedValueOnce('offline').mockResolvedValue('B');
   const { result } = renderHook(
     () => usePollableResource(fetch, { initialValue: '', pollingTimeInSeconds: 20 }),
-    {
-      wrapper,
-    },
+    { wrapper: OnScreen },
   );
   await pass(0);
   expect(result.current).toMatchObject(['A', {}, false, undefined]);
@@ -39,7 +26,7 @@ test('keeps the last value through a failure, and clears the error with the next
 
 test('drops what an earlier fetch brings late, and shows only long waits', async () => {
   const { result, rerender } = renderHook(({ fetch }) => usePollableResource(fetch, { initialValue: '' }), {
-    wrapper,
+    wrapper: OnScreen,
     initialProps: { fetch: () => after(3000, 'old') },
   });
   await pass(300);
@@ -61,7 +48,7 @@ test('an answer that a newer one has overtaken changes nothing', async () => {
     .mockResolvedValue('new');
   const { result } = renderHook(
     () => usePollableResource(fetch, { initialValue: '', pollingTimeInSeconds: 20 }),
-    { wrapper },
+    { wrapper: OnScreen },
   );
   await pass(20_000);
   expect(result.current[0]).toBe('new');

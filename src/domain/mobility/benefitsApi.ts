@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { getHttpErrorMetadata } from '@/core/api/httpErrors';
-import { getIfAny } from '@/core/api/requests';
+import { getIfAny, post } from '@/core/api/requests';
 import { mapList } from '@/core/configuration/mapWithSchema';
 import { OperatorBenefitId } from '@/core/configuration/schemas/mobility';
 
@@ -28,4 +28,12 @@ export async function getBenefitsForUser(signal?: AbortSignal) {
     if (isNotFound(failure)) return [];
     throw failure;
   }
+}
+
+/** The code that an operator's app gives a benefit for. It is good for one ride, and must not be kept or reported. */
+export async function getValueCode(operatorId?: string): Promise<string | null> {
+  if (!operatorId) return null;
+  const options = { authWithIdToken: true, skipErrorLogging: isNotFound };
+  const { code } = await post<{ code: unknown }>(`/mobility/code/${operatorId}`, {}, options);
+  return code ? String(code) : null;
 }

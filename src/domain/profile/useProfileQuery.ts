@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { type ProfileDetails, getProfile } from '@/core/api/profile';
 import { useAuthContext } from '@/core/auth/AuthContext';
+import { type ProfileDetails, getProfile } from './profileApi';
 
 export const getProfileQueryKey = 'getProfile';
 

@@ -3,6 +3,9 @@ import type { Coordinates, Location, SearchLocation } from './types';
 
 export type { Coordinates, Location } from './types';
 
+/** The middle of the region: where searches and maps start from when nobody knows where the traveller is. */
+export const FOCUS_ORIGIN: Coordinates = { latitude: 62.40271, longitude: 6.21967 };
+
 /** Metres. Nobody needs a journey between places closer than this. */
 export const LOCATIONS_REALLY_CLOSE_THRESHOLD = 200;
 

@@ -2,7 +2,7 @@ import type { CancelToken as Cancellation } from 'axios';
 import { useEffect, useEffectEvent, useReducer } from 'react';
 import { CancelToken, isCancel } from '@/core/api/client';
 import { getHttpErrorType } from '@/core/api/httpErrors';
-import { autocomplete } from './geocoder';
+import { autocomplete } from './geocoderApi';
 import { geocoderReducer, initialGeocoderState, toLocations } from './geocoderReducer';
 import type { Coordinates } from './types';
 

@@ -1,7 +1,7 @@
-import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { navigationRef } from '@/core/navigation/openRoute';
+import { renderRoutes } from '@/testing/renderRoutes';
 import type { SearchLocation } from './types';
 import { useOnlySingleLocation } from './useLocationSearchValue';
 
@@ -14,8 +14,6 @@ const createPlace = (name: string): SearchLocation => ({
 });
 const journey = { resultType: 'journey', journeyData: [createPlace('Kaia'), createPlace('Torget')] };
 
-const Stack = createStackNavigator();
-const navigationRef = createNavigationContainerRef<Record<string, object>>();
 const home = createPlace('Home');
 
 const Caller = () => <output>{useOnlySingleLocation('place', home)?.name ?? 'Nothing'}</output>;
@@ -24,13 +22,7 @@ test.each([
   ['without a place', undefined, 'Home'],
   ['with a place', createPlace('Torget'), 'Torget'],
 ])('a screen opened %s follows the picker from then on', async (_how, place, first) => {
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Caller" component={Caller} initialParams={{ place }} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  await renderRoutes({ Caller }, [{ name: 'Caller', params: { place } }]);
   const read = () => screen.getByRole('status').textContent;
   const answer = (value?: object) =>
     act(async () =>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { getHttpErrorType } from '@/core/api/httpErrors';
 import { createTimeoutRequest } from '@/core/api/useTimeoutRequest';
-import { reverse } from './geocoder';
+import { reverse } from './geocoderApi';
 import { geocoderReducer, initialGeocoderState, toLocations } from './geocoderReducer';
 import type { Coordinates } from './types';
 

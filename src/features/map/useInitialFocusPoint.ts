@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { FOCUS_ORIGIN } from '@/features/location/geocoder';
 import { getCurrentCoordinatesGlobal } from '@/features/location/GeolocationContext';
+import { FOCUS_ORIGIN } from '@/features/location/location';
 import type { Location } from '@/features/location/types';
 
 /** Where a map opens: at the place it is about, else where the traveller is or was last, else in the middle of the region. */

@@ -1,24 +1,24 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { client } from '@/core/api/client';
-import { navigationRef, openRoute } from '@/core/navigation/openRoute';
-import type { RootRouteParams } from '@/core/navigation/routeParams';
+import { openRoute } from '@/core/navigation/openRoute';
 import { Root_AddEditFavoritePlaceScreen } from '@/features/favorites/Root_AddEditFavoritePlaceScreen';
 import type { FavoriteLocation } from '@/features/favorites/types';
 import { readLocationPermission } from '@/platform/locationPermission';
 import { isLocationServiceOn, watchPosition } from '@/platform/position';
-import { Surroundings } from '@/testing/Surroundings';
+import { getOpenRoutes, operator, renderRoutes } from '@/testing/renderRoutes';
 import { Root_LocationSearchByTextScreen } from './Root_LocationSearchByTextScreen';
 import { Root_SearchFavoritePlaceScreen } from './Root_SearchFavoritePlaceScreen';
 
 vi.mock('@/platform/locationPermission');
 vi.mock('@/platform/position');
 
-const Stack = createStackNavigator<RootRouteParams>();
-
-const search = vi.spyOn(client, 'get');
+const screens = {
+  Root_TabNavigatorStack: () => null,
+  Root_SearchFavoritePlaceScreen,
+  Root_AddEditFavoritePlaceScreen,
+  Root_LocationSearchByTextScreen,
+};
+const openApp = () => renderRoutes(screens, [{ name: 'Root_TabNavigatorStack' }]);
 
 const torget: FavoriteLocation['location'] = {
   resultType: 'search',
@@ -43,29 +43,12 @@ beforeEach(() => {
   });
   const { coordinates, resultType: _, ...properties } = torget;
   const geometry = { type: 'Point', coordinates: [coordinates.longitude, coordinates.latitude] };
-  search.mockResolvedValue({ data: [{ type: 'Feature', geometry, properties }] });
+  operator.mockResolvedValue([{ type: 'Feature', geometry, properties }]);
 });
-
-async function openApp() {
-  render(
-    <Surroundings>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-          <Stack.Screen name="Root_TabNavigatorStack">{() => null}</Stack.Screen>
-          <Stack.Screen name="Root_SearchFavoritePlaceScreen" component={Root_SearchFavoritePlaceScreen} />
-          <Stack.Screen name="Root_AddEditFavoritePlaceScreen" component={Root_AddEditFavoritePlaceScreen} />
-          <Stack.Screen name="Root_LocationSearchByTextScreen" component={Root_LocationSearchByTextScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Surroundings>,
-  );
-  await act(async () => {});
-}
 
 const type = (text: string) =>
   fireEvent.change(screen.getByTestId('locationSearchInput'), { target: { value: text } });
 const press = async (testID: string) => fireEvent.click(await screen.findByTestId(testID));
-const getOpenRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 test('a traveller searches a place and saves it as a favourite', async () => {
   // Ticked when the operator still offered it: nobody could untick it now.
@@ -73,13 +56,13 @@ test('a traveller searches a place and saves it as a favourite', async () => {
   await openApp();
   act(() => openRoute('Root_SearchFavoritePlaceScreen'));
   await screen.findByTestId('locationSearchInput');
-  search.mockClear();
+  operator.mockClear();
   type('To');
   type('Tor');
   await press('locationSearchItem0');
-  expect(search).toHaveBeenCalledOnce();
-  expect(search.mock.lastCall?.[0]).toContain('query=Tor&');
-  expect(search.mock.lastCall?.[0]).not.toContain('layers');
+  expect(operator).toHaveBeenCalledOnce();
+  expect(operator.mock.lastCall?.[0]).toContain('query=Tor&');
+  expect(operator.mock.lastCall?.[0]).not.toContain('layers');
 
   await press('saveButton');
   await vi.waitFor(() => expect(getOpenRoutes()).toEqual(['Root_TabNavigatorStack']));
@@ -115,12 +98,12 @@ test('a search without hits says so, and a failed one says why', async () => {
   await openApp();
   act(() => openRoute('Root_SearchFavoritePlaceScreen'));
   await screen.findByTestId('locationSearchInput');
-  search.mockResolvedValue({ data: [] });
+  operator.mockResolvedValue([]);
   type('Nowhere');
   await screen.findByText('Fant ingen søkeresultat');
 
   vi.spyOn(console, 'warn').mockReturnValue();
-  search.mockRejectedValue(new Error('Broken'));
+  operator.mockRejectedValue(new Error('Broken'));
   type('Nowhere else');
   await screen.findByText('Oops - vi feila med søket. Supert om du prøver igjen 🤞');
   expect(screen.queryByText('Fant ingen søkeresultat')).toBeNull();

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { type TextInputProps, View } from 'react-native';
-import type { ProfileDetails } from '@/core/api/profile';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { isValidEmail } from '@/core/utils/isValidEmail';
 import { formatPhoneNumber } from '@/core/utils/phoneNumbers';
+import type { ProfileDetails } from '@/domain/profile/profileApi';
 import { useProfileQuery } from '@/domain/profile/useProfileQuery';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { Button } from '@/ui/components/Button';

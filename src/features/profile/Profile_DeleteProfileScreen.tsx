@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { deleteProfile } from '@/core/api/profile';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useTranslation } from '@/core/translations/commons';
 import { tGlobal } from '@/core/translations/tGlobal';
+import { deleteProfile } from '@/domain/profile/profileApi';
 import { useFareContracts } from '@/domain/ticketing/useFareContracts';
 import { useBeaconsContext } from '@/features/travel-habits/BeaconsContext';
 import { showAlert } from '@/platform/alert';

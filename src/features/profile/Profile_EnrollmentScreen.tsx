@@ -9,7 +9,7 @@ import { TextInputSectionItem } from '@/ui/components/sections/TextInputSectionI
 import { Spinner } from '@/ui/components/Spinner';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Confirm } from '@/ui/theme/icons/actions';
-import { enrollIntoBetaGroups } from './enrollIntoBetaGroups';
+import { enrollIntoBetaGroups } from './enrollmentApi';
 import { EnrollmentTexts } from './EnrollmentTexts';
 import { ProfilePage } from './ProfilePage';
 

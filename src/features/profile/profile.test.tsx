@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { ProfileDetails } from '@/core/api/profile';
 import { navigationRef } from '@/core/navigation/openRoute';
+import type { ProfileDetails } from '@/domain/profile/profileApi';
 import type { FareContract } from '@/domain/ticketing/types';
 import { errorReporter } from '@/platform/errorReporter';
 import { countRequests, operator, renderRoutes } from '@/testing/renderRoutes';

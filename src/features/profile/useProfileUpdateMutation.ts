@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
-import { updateProfile } from '@/core/api/profile';
+import { updateProfile } from '@/domain/profile/profileApi';
 import { getProfileQueryKey } from '@/domain/profile/useProfileQuery';
 
 /** Done once the changed details have been fetched again. */

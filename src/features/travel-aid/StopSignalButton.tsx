@@ -14,8 +14,8 @@ import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { MessageInfoText } from '@/ui/components/MessageInfoText';
 import { canGetStopSignal, isStopSignalOpen } from './stopSignalRules';
+import type { StopSignalRequest } from './travelAidApi';
 import { TravelAidTexts } from './TravelAidTexts';
-import type { StopSignalRequest } from './useStopSignalMutation';
 
 const texts = TravelAidTexts.stopButton;
 

@@ -24,8 +24,8 @@ import { StyleSheet } from '@/ui/theme';
 import { TravelAidStatus, getFocusedEstimatedCall } from './getFocusedEstimatedCall';
 import { StopSignalButton } from './StopSignalButton';
 import { TimeInfo } from './TimeInfo';
+import type { StopSignalRequest } from './travelAidApi';
 import { TravelAidTexts } from './TravelAidTexts';
-import type { StopSignalRequest } from './useStopSignalMutation';
 
 interface TravelAidSectionProps {
   /** With at least one call, and none that is cancelled. */

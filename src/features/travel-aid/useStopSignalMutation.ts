@@ -1,20 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { post } from '@/core/api/requests';
-import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
-
-/** Tells the driver that somebody with extra needs waits at this stop. */
-export interface StopSignalRequest {
-  serviceJourneyId: string;
-  quayId: string;
-  serviceDate: string;
-}
-
-const sendStopSignal = (request: StopSignalRequest) =>
-  post('journey/v1/signal/stop', request, {
-    authWithIdToken: true,
-    // The bus won't wait: the traveller must know while there is time for another try.
-    timeout: 15 * ONE_SECOND_MS,
-  });
+import { sendStopSignal } from './travelAidApi';
 
 /** `onSuccess` also runs when the screen has been closed in the meantime. */
 export const useStopSignalMutation = (onSuccess: () => void) =>

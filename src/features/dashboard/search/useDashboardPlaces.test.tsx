@@ -1,6 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { navigationRef, openRoute, returnToRoute } from '@/core/navigation/openRoute';
 import type { DashboardRouteParams } from '@/core/navigation/routeParams';
@@ -9,15 +7,12 @@ import type { SearchLocation } from '@/features/location/types';
 import { TripPlaceFields } from '@/features/place-search/TripPlaceFields';
 import { askForLocationPermission, readLocationPermission } from '@/platform/locationPermission';
 import { type DevicePosition, isLocationServiceOn, watchPosition } from '@/platform/position';
-import { Surroundings } from '@/testing/Surroundings';
+import { createStack } from '@/testing/createStack';
+import { renderRoutes } from '@/testing/renderRoutes';
 import { useDashboardPlaces } from './useDashboardPlaces';
 
 vi.mock('@/platform/locationPermission');
 vi.mock('@/platform/position');
-
-const Root = createStackNavigator();
-const Tabs = createStackNavigator();
-const Dashboard = createStackNavigator<DashboardRouteParams>();
 
 const createPlace = (name: string): SearchLocation => ({
   resultType: 'search',
@@ -63,30 +58,15 @@ function Places() {
   );
 }
 
-const DashboardStack = () => (
-  <Dashboard.Navigator screenOptions={{ animation: 'none' }}>
-    <Dashboard.Screen name="Dashboard_RootScreen" component={Places} />
-    <Dashboard.Screen name="Dashboard_TripSearchScreen">{() => null}</Dashboard.Screen>
-  </Dashboard.Navigator>
-);
-const TabStack = () => (
-  <Tabs.Navigator>
-    <Tabs.Screen name="TabNav_DashboardStack" component={DashboardStack} />
-  </Tabs.Navigator>
-);
+const TabNav_DashboardStack = createStack({
+  Dashboard_RootScreen: Places,
+  Dashboard_TripSearchScreen: () => null,
+});
+const Root_TabNavigatorStack = createStack({ TabNav_DashboardStack });
 
 async function open({ isPositionKnown = false } = {}) {
   if (isPositionKnown) vi.mocked(readLocationPermission).mockResolvedValue('granted');
-  render(
-    <Surroundings>
-      <NavigationContainer ref={navigationRef}>
-        <Root.Navigator>
-          <Root.Screen name="Root_TabNavigatorStack" component={TabStack} />
-        </Root.Navigator>
-      </NavigationContainer>
-    </Surroundings>,
-  );
-  await act(async () => {});
+  await renderRoutes({ Root_TabNavigatorStack }, [{ name: 'Root_TabNavigatorStack' }]);
   if (isPositionKnown) await move(62.4);
 }
 

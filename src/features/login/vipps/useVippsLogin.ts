@@ -4,8 +4,8 @@ import { useAuthContext } from '@/core/auth/AuthContext';
 import { useOnboardingContext } from '@/features/onboarding/OnboardingContext';
 import { closeInAppBrowser } from '@/platform/inAppBrowser';
 import { followLinks } from '@/platform/linkBus';
+import { VIPPS_CALLBACK_URL } from './vippsApi';
 import {
-  VIPPS_CALLBACK_URL,
   authorizeUser,
   forgetAuthorization,
   getOrCreateVippsUserCustomToken,

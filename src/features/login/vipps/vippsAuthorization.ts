@@ -1,12 +1,8 @@
-import { get, post } from '@/core/api/requests';
 import { storage } from '@/core/storage/storage';
 import { openInAppBrowser } from '@/platform/inAppBrowser';
 import { randomUuid } from '@/platform/randomUuid';
+import { createUserCustomToken, getAuthorizationUrl } from './vippsApi';
 
-/** Where Vipps sends the traveller back to. */
-export const VIPPS_CALLBACK_URL = 'orv://auth/vipps';
-
-const VIPPS_PATH = '/identity/v1/vipps';
 const STATE_KEY = 'vipps_state';
 const NONCE_KEY = 'vipps_nonce';
 
@@ -23,8 +19,7 @@ async function storeNewSecret(key: string) {
 export async function authorizeUser(setIsBusy: (isBusy: boolean) => void, signal?: AbortSignal) {
   const state = await generateState();
   const nonce = await generateNonce();
-  const path = `${VIPPS_PATH}/authorization-url?callbackUrl=${VIPPS_CALLBACK_URL}`;
-  const address = await get<string>(path, { signal });
+  const address = await getAuthorizationUrl(signal);
   setIsBusy(false);
   void openInAppBrowser(`${address}&state=${state}&nonce=${nonce}`, { dismissButton: 'cancel' });
 }
@@ -40,8 +35,7 @@ export async function getOrCreateVippsUserCustomToken(authorizationCode: string,
   const state = await storage.get(STATE_KEY);
   const nonce = await storage.get(NONCE_KEY);
   if (!state || !nonce) throw new Error('unknown_error');
-  const path = `${VIPPS_PATH}/user-custom-token?callbackUrl=${VIPPS_CALLBACK_URL}`;
-  return post<string>(path, { state, nonce, authorizationCode }, { signal });
+  return createUserCustomToken({ state, nonce, authorizationCode }, signal);
 }
 
 /** An answer can be used once. */

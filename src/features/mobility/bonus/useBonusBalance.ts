@@ -1,20 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import { getHttpErrorMetadata } from '@/core/api/httpErrors';
-import { get } from '@/core/api/requests';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { useTranslation } from '@/core/translations/commons';
+import { getBonusBalance } from './bonusApi';
 import { BonusProgramTexts } from './BonusProgramTexts';
-
-async function getBonusBalance(isPhoneUser: boolean, signal: AbortSignal) {
-  if (!isPhoneUser) return 0;
-  const { balance } = await get<{ balance?: unknown }>('/bonus/v1/balance', {
-    authWithIdToken: true,
-    skipErrorLogging: (failure) => getHttpErrorMetadata(failure).responseStatus === 404,
-    signal,
-  });
-  return Number(balance);
-}
 
 function useBonusBalanceQuery() {
   const { userId, authStatus, authenticationType } = useAuthContext();

@@ -1,8 +1,8 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { type OnBehalfOfAccount, deleteOnBehalfOfAccount } from '@/core/api/profile';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY } from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
+import { type OnBehalfOfAccount, deleteOnBehalfOfAccount } from '@/domain/profile/profileApi';
 
 /** Several recipients can be on their way out at a time. */
 export function useDeleteRecipientMutation(onDeleted: () => void) {

@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { getCustomerAccountId } from '@/core/api/profile';
+import { getCustomerAccountId } from '@/domain/profile/profileApi';
 
 /** Resolves to nothing when no customer has the number. */
 export const useGetAccountIdByPhoneMutation = () =>

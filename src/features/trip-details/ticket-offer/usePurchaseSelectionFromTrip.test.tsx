@@ -1,4 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { renderHook, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
@@ -8,7 +7,7 @@ import type { RemoteConfig } from '@/core/remote-config/remoteConfig';
 import { createPlace, createRide, createTrip, createWalk, inMinutes } from '@/domain/transit/testTrip';
 import type { TripPattern } from '@/domain/transit/tripTypes';
 import { errorReporter } from '@/platform/errorReporter';
-import { Surroundings } from '@/testing/Surroundings';
+import { OnScreen } from '@/testing/renderScreen';
 import { usePurchaseSelectionFromTrip } from './usePurchaseSelectionFromTrip';
 
 const harbors = ['Torget', 'Kaia'].map((name) => ({ id: `stop of ${name}`, name }));
@@ -44,11 +43,9 @@ function offerTicket(
   };
   const { result } = renderHook(() => usePurchaseSelectionFromTrip(trip), {
     wrapper: ({ children }) => (
-      <NavigationContainer>
-        <Surroundings remoteConfig={remoteConfig} configuration={configuration}>
-          {children}
-        </Surroundings>
-      </NavigationContainer>
+      <OnScreen remoteConfig={remoteConfig} configuration={configuration}>
+        {children}
+      </OnScreen>
     ),
   });
   return result;

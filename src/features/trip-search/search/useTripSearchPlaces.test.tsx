@@ -1,21 +1,14 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react';
+import { act } from '@testing-library/react';
 import { useEffect } from 'react';
 import { expect, test, vi } from 'vitest';
-import { defaultRemoteConfig } from '@/core/remote-config/remoteConfig';
-import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { FavoritesContextProvider } from '@/features/favorites/FavoritesContext';
-import { GeolocationContextProvider } from '@/features/location/GeolocationContext';
 import type { SearchLocation } from '@/features/location/types';
 import { readLocationPermission } from '@/platform/locationPermission';
 import { type DevicePosition, isLocationServiceOn, watchPosition } from '@/platform/position';
+import { renderRoutes } from '@/testing/renderRoutes';
 import { useTripSearchPlaces } from './useTripSearchPlaces';
 
 vi.mock('@/platform/locationPermission');
 vi.mock('@/platform/position');
-
-const Stack = createStackNavigator();
 
 let reportPosition: (position: DevicePosition) => void;
 const move = (latitude: number) =>
@@ -52,24 +45,7 @@ test('a journey from here starts where the traveller is, but not anew with each 
     reportPosition = onPosition;
     return () => undefined;
   });
-  render(
-    <RemoteConfigContext value={{ ...defaultRemoteConfig, isLoaded: true, refresh: vi.fn() }}>
-      <FavoritesContextProvider>
-        <GeolocationContextProvider>
-          <NavigationContainer>
-            <Stack.Navigator>
-              <Stack.Screen
-                name="Dashboard_TripSearchScreen"
-                component={TripSearch}
-                initialParams={{ toLocation: createPlace('a') }}
-              />
-            </Stack.Navigator>
-          </NavigationContainer>
-        </GeolocationContextProvider>
-      </FavoritesContextProvider>
-    </RemoteConfigContext>,
-  );
-  await act(async () => undefined);
+  await renderRoutes({ TripSearch }, [{ name: 'TripSearch', params: { toLocation: createPlace('a') } }]);
   expect(searches).toEqual([undefined]);
 
   await move(62.1);

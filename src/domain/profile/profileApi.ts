@@ -1,7 +1,7 @@
 import { type AxiosRequestConfig, isAxiosError } from 'axios';
+import { client } from '@/core/api/client';
+import { get, getList, post } from '@/core/api/requests';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { client } from './client';
-import { get, getList, post } from './requests';
 
 const PROFILE_PATH = '/profile/v1';
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { client } from '@/core/api/client';
 import { errorReporter } from '@/platform/errorReporter';
-import { client } from './client';
-import { deleteOnBehalfOfAccount, deleteProfile, getCustomerAccountId } from './profile';
+import { deleteOnBehalfOfAccount, deleteProfile, getCustomerAccountId } from './profileApi';
 
 vi.mock('@/platform/errorReporter', () => ({
   errorReporter: { notify: vi.fn(), leaveBreadcrumb: vi.fn() },

@@ -2,11 +2,8 @@ import type { AxiosRequestConfig } from 'axios';
 import { getIfAny } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
-import type { GeocoderFeature } from './location';
+import { FOCUS_ORIGIN, type GeocoderFeature } from './location';
 import type { Coordinates } from './types';
-
-/** The middle of the region: where searches and maps start from when nobody knows where the traveller is. */
-export const FOCUS_ORIGIN: Coordinates = { latitude: 62.40271, longitude: 6.21967 };
 
 /** Finds places by what the traveller has typed, those near the focus first. */
 export function autocomplete(

@@ -1,0 +1,10 @@
+import { post } from '@/core/api/requests';
+import type { Language } from '@/core/translations/commons';
+
+/** Has the operator send a code. */
+export const authenticateWithSms = (phoneNumber: string, language: Language) =>
+  post('/identity/v1/sms', { phoneNumber, language });
+
+/** Gives the custom token to sign in with. */
+export const verifySms = (phoneNumber: string, code: string) =>
+  post<string>('/identity/v1/sms/verify', { code, phoneNumber });
