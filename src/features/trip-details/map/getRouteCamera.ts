@@ -1,6 +1,6 @@
 import { pointOf } from '@/core/map/mapPositions';
 import type { MapPosition } from '@/domain/transit/serviceJourneyTypes';
-import { FOCUS_ORIGIN } from '@/features/location/geocoder';
+import { FOCUS_ORIGIN } from '@/features/location/location';
 import { getMapBounds, toCameraStop } from '@/features/map/geometry/mapLines';
 import type { MapLine } from '@/features/map/types';
 import type { CameraStop } from '@/platform/map';
