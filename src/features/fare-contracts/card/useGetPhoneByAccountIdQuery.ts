@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { getPhoneNumberFromId } from '@/core/api/profile';
 import { ONE_HOUR_MS } from '@/core/utils/timeConstants';
+import { getPhoneNumberFromId } from '@/domain/profile/profileApi';
 
 /** A customer's phone number. Asks nothing without an account. */
 export const useGetPhoneByAccountIdQuery = (accountId?: string) =>
