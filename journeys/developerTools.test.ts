@@ -30,8 +30,8 @@ test('a developer sees every component and ticket, for as long as the operator l
   expect(await page.getByTestId(/^ticket\d$/).count()).toBe(7);
   await checkAccessibility(page);
 
-  await goBack(page);
-  await goBack(page);
+  // Out of both screens.
+  await page.getByTestId('profileTab').click();
   await press(page, 'Component gallery');
   await page.getByRole('heading', { name: 'Text', exact: true }).waitFor();
   await press(page, 'Back to app');

@@ -34,6 +34,7 @@ export function ControlRow({ control, ...props }: ControlRowProps) {
         <TextInputSectionItem
           {...row}
           label={name}
+          value={String(value ?? '')}
           keyboardType="number-pad"
           onChangeText={(text) => onChange(Number.parseInt(text) || undefined)}
         />
@@ -63,7 +64,7 @@ function RadioRow({ name, value, onChange, options, ...row }: ChoiceProps) {
   );
 }
 
-function SelectRow({ name, value = '', onChange, options, ...row }: ChoiceProps) {
+function SelectRow({ name, value, onChange, options, ...row }: ChoiceProps) {
   const [isOpen, setIsOpen] = useState(false);
   const choose = (option: string) => {
     setIsOpen(false);
@@ -72,7 +73,7 @@ function SelectRow({ name, value = '', onChange, options, ...row }: ChoiceProps)
   return (
     <ExpandableSectionItem
       {...row}
-      text={`${name}: ${value}`}
+      text={value ? `${name}: ${value}` : name}
       expanded={isOpen}
       onPress={setIsOpen}
       expandContent={

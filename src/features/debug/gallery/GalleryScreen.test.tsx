@@ -26,9 +26,12 @@ test('a story follows its controls, tells of its actions, and is open again next
   getFirst('Action');
   fireEvent.change(screen.getByLabelText('actionButtonText'), { target: { value: 'Undo' } });
   expect(screen.queryByText('Action')).toBeNull();
+  fireEvent.change(screen.getByLabelText('customVisibleDurationMS'), { target: { value: '60000' } });
   press('Undo');
   press('Actions');
   getFirst('onPress');
+  press('Controls');
+  screen.getByDisplayValue('60000');
 
   cleanup();
   open();

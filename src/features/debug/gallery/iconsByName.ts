@@ -19,7 +19,7 @@ const { Student: _student, Youth, ...tickets } = ticketing;
 const { Phone: profilePhone, User, ...account } = profile;
 const { Unknown: unknownStatus, Warning, ...statuses } = status;
 const { Boat, Bus, Ferry, Train, Tram, Car, Flexible, Unknown, Walk, Bicycle } = transportation;
-const { Night: _night, Unknown: _unknown, ...solidTransport } = transportationEntur;
+const { Boat: _boat, Night: _night, Unknown: _unknown, ...solidTransport } = transportationEntur;
 
 /** The icons that the gallery offers. Those of two groups with the same name also say which group they are from. */
 export const iconsByName: Record<string, Drawing> = {

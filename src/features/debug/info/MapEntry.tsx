@@ -71,7 +71,7 @@ export function MapValue({ value }: { value: unknown }) {
     const text = String(value);
     return (
       <ThemeText
-        onPress={() => void setClipboard(text)}
+        onPress={text ? () => void setClipboard(text) : undefined}
         style={styles.text}
         testID={typeof value === 'string' ? 'debugValue' : undefined}
       >

@@ -70,6 +70,7 @@ function RemoteTokens() {
           <Button
             expanded
             text="Remove"
+            style={{ marginTop: spacing.small }}
             onPress={() => void debug.removeRemoteToken(token.id).catch(notifyBugsnag)}
           />
         </View>

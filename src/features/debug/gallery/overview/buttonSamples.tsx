@@ -44,7 +44,7 @@ export const buttonSamples: SampleGroup = {
           <Button expanded text="Buy ticket" rightIcon={{ svg: ArrowRight }} />
           <Button
             expanded
-            text="Find the fastest journey from here to the ferry in Brattvåg"
+            text="Find the fastest journey from here to the ferry in Nordvåg"
             leftIcon={{ svg: Add }}
             rightIcon={{ svg: ArrowRight }}
           />

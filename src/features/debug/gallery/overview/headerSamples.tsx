@@ -19,7 +19,7 @@ const headers: ScreenHeaderProps[] = [
     rightButton: { type: 'custom', text: 'Save', onPress: noop },
   },
   {
-    title: 'Ålesund rutebilstasjon to Ørsta–Volda lufthamn',
+    title: 'Storhamn rutebilstasjon to Fagernes hurtigbåtkai',
     leftButton: back,
     rightButton: { type: 'skip', onPress: noop },
   },

@@ -12,10 +12,10 @@ const noop = () => undefined;
 
 const place: Location = {
   id: '1',
-  name: 'Moa trafikkterminal',
-  label: 'Moa trafikkterminal, Ålesund',
+  name: 'Storhamn rutebilstasjon',
+  label: 'Storhamn rutebilstasjon, Storhamn',
   layer: 'venue',
-  coordinates: { latitude: 62.47, longitude: 6.35 },
+  coordinates: { latitude: 62.4, longitude: 6.22 },
   resultType: 'search',
 };
 

@@ -12,7 +12,7 @@ const messages = {
   info: 'New timetables from Monday.',
   valid: 'The ticket is paid.',
   warning: 'The stop has moved to the other side of the road.',
-  error: 'The ferry to Nordøyane is cancelled.',
+  error: 'The ferry to Ytterøyna is cancelled.',
 };
 const types = Object.keys(messages) as (keyof typeof messages)[];
 

@@ -27,9 +27,9 @@ const favoriteDeparture: FavoriteDeparture = {
   lineTransportationMode: 'bus',
   lineTransportationSubMode: 'localBus',
   quayId: '4',
-  quayName: 'Moa trafikkterminal',
+  quayName: 'Storhamn rutebilstasjon',
   quayPublicCode: 'B',
-  destinationDisplay: { frontText: 'Hessa', via: ['Sentrum'] },
+  destinationDisplay: { frontText: 'Tindetoppen', via: ['Torget'] },
 };
 
 const favoriteLocation: FavoriteLocation = {
@@ -38,10 +38,10 @@ const favoriteLocation: FavoriteLocation = {
   name: 'Home',
   location: {
     id: '2',
-    name: 'Fjordgata 14',
-    label: 'Fjordgata 14, Ålesund',
+    name: 'Storgata 14',
+    label: 'Storgata 14, Storhamn',
     layer: 'address',
-    coordinates: { longitude: 6.15, latitude: 62.47 },
+    coordinates: { longitude: 6.22, latitude: 62.4 },
     resultType: 'favorite',
     favoriteId: '1',
   },

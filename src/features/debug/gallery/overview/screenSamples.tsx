@@ -15,15 +15,15 @@ import { SmallScreen } from './SmallScreen';
 
 const noop = () => undefined;
 const stops = [
-  'Sentrum',
-  'Moa',
-  'Hessa',
-  'Spjelkavik',
-  'Vegsund',
-  'Solavågen',
-  'Festøya',
-  'Hareid',
-  'Ulsteinvik',
+  'Torget',
+  'Rådhuset',
+  'Kulturhuset',
+  'Fiskebrygga',
+  'Verftet',
+  'Vesterbakken',
+  'Lyngheim',
+  'Nordbyen',
+  'Tindetoppen',
 ];
 
 const stopList = (

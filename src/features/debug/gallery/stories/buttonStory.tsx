@@ -35,6 +35,7 @@ function Layout({ theme, storyColor, interactiveColorType, ...args }: ButtonArgs
             interactiveColor={interactiveColor}
             backgroundColor={backgroundColor}
             onPress={() => logAction(`onPress (${mode})`)}
+            style={args.expanded && { alignSelf: 'stretch' }}
           />
         )),
       )}

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { MessageInfoBox, type MessageInfoBoxProps } from '@/ui/components/MessageInfoBox';
 import { useLogAction } from '../ActionLogContext';
 import { messageTypes } from '../messageTypes';
@@ -14,7 +14,7 @@ type MessageInfoBoxArgs = ThemedStoryArgs &
 function Layout({ theme: _theme, storyColor: _color, dismissible, pressable, ...args }: MessageInfoBoxArgs) {
   const logAction = useLogAction();
   return (
-    <View style={storyStyles.column}>
+    <ScrollView contentContainerStyle={storyStyles.column}>
       {messageTypes.map((type) => (
         <MessageInfoBox
           key={type}
@@ -26,7 +26,7 @@ function Layout({ theme: _theme, storyColor: _color, dismissible, pressable, ...
           }
         />
       ))}
-    </View>
+    </ScrollView>
   );
 }
 
