@@ -18,6 +18,11 @@ test('a family buys for tomorrow, and sees at each step what it costs', async ()
   await chooseTicket(page, 'single');
   await findPrice(page, 44);
 
+  // Whoever reads about the ticket goes on from there with the keyboard.
+  await page.getByTestId('ticketInformationButton').press('Enter');
+  await page.getByTestId('lhb').last().press('Enter');
+  await page.locator(':focus', { hasText: 'Om billetten' }).waitFor();
+
   await page.getByTestId('selectTravellerButton').click();
   await page.getByTestId('counterInput_child_add').click({ clickCount: 2 });
   await checkAccessibility(page);

@@ -105,12 +105,13 @@ test('a traveller rides a scooter from the map, and ends the trip with a photo, 
   await endTrip(page);
   await checkAccessibility(page);
   await sendPhoto(page);
-  await page.getByText('Tur avsluttet').waitFor();
+  await page.locator(':focus', { hasText: 'Tur avsluttet' }).waitFor();
   await page.getByText('35.00 kr').waitFor();
   await checkAccessibility(page);
   expect(await getStates(app)).toEqual(['FINISHED']);
   await page.getByTestId('closeButton').click();
   await page.getByRole('button', { name: 'Skann' }).waitFor();
+  await page.locator(':focus[aria-label="Min posisjon"]').waitFor();
 });
 
 test('a scooter without charge says so, and starts no trip', async () => {

@@ -18,6 +18,9 @@ export function announce(text: string, { queue = false } = {}) {
   else AccessibilityInfo.announceForAccessibility(text);
 }
 
+/** Whether the traveller is on something in the same screen already, which only a browser knows. */
+export const isFocusInScreenOf = (_element: View | null) => false;
+
 /** Moves the screen reader to an element. */
 export function focusElement(element: View | null) {
   if (element) AccessibilityInfo.sendAccessibilityEvent(element as never, 'focus');

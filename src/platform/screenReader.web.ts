@@ -23,6 +23,12 @@ export function announce(text: string, _options?: { queue?: boolean }) {
   setTimeout(() => line.remove(), ANNOUNCEMENT_MS);
 }
 
+/** Whoever comes back to a screen is on what they left it with, and stays there. */
+export function isFocusInScreenOf(view: View | null) {
+  const element = view as unknown as HTMLElement | null;
+  return !!element?.closest('[data-screen]')?.contains(document.activeElement);
+}
+
 export function focusElement(view: View | null) {
   const element = view as unknown as HTMLElement | null;
   // Whoever is typing keeps the keyboard.

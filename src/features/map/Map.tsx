@@ -16,7 +16,7 @@ import { StyleSheet } from '@/ui/theme';
 import { ExternalRealtimeMapButton } from './controls/ExternalRealtimeMapButton';
 import { PositionArrow } from './controls/PositionArrow';
 import { TripButton } from './controls/TripButton';
-import { useControlPositionsStyle } from './controls/useControlPositionsStyle';
+import { useControlPositionsStyle, useCoveredHeight } from './controls/useControlPositionsStyle';
 import { MapFilter } from './filters/MapFilter';
 import { MapRoute } from './layers/MapRoute';
 import { getFeatureWeightOfFirstMap } from './selection/featureWeight';
@@ -39,6 +39,7 @@ interface Props extends MapNavigation {
 /** The map of the first generation: it loads vehicles by itself, and shows the way on foot to a chosen stop. */
 export function Map({ initialLocation, includeSnackbar = false, vehicles, stations, ...navigation }: Props) {
   const mapViewRef = useRef<MapViewRef>(null);
+  const positionButtonRef = useRef<View>(null);
   const { mapCameraRef, attachCamera } = useMapCamera();
   const positions = useControlPositionsStyle();
   const { isGeofencingZonesEnabled } = useFeatureTogglesContext();
@@ -50,6 +51,7 @@ export function Map({ initialLocation, includeSnackbar = false, vehicles, statio
     mapProps: { ...navigation, vehicles, stations },
     mapViewRef,
     mapCameraRef,
+    returnFocusRef: positionButtonRef,
     startingCoordinates: focusPoint,
   });
   const { onMapLoaded, onMapIdle } = useRegionReports(mapViewRef, [vehicles, stations]);
@@ -96,7 +98,7 @@ export function Map({ initialLocation, includeSnackbar = false, vehicles, statio
         ref={mapViewRef}
         style={styles.container}
         pitchEnabled={false}
-        {...useMapViewConfig()}
+        {...useMapViewConfig({ coveredHeight: useCoveredHeight() })}
         onPress={onPress}
         onDidFinishLoadingMap={onMapLoaded}
         onMapIdle={onMapIdle}
@@ -130,7 +132,7 @@ export function Map({ initialLocation, includeSnackbar = false, vehicles, statio
             onPress={() => onMapClick({ source: 'filters-button' })}
           />
         ) : null}
-        <PositionArrow onPress={showMyPosition} />
+        <PositionArrow onPress={showMyPosition} ref={positionButtonRef} />
       </View>
       {showTrip ? <TripButton onPress={showTrip} /> : null}
       {includeSnackbar ? <Snackbar {...snackbarProps} /> : null}

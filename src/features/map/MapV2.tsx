@@ -18,7 +18,7 @@ import { ExternalRealtimeMapButton } from './controls/ExternalRealtimeMapButton'
 import { PositionArrow } from './controls/PositionArrow';
 import { ScanButton } from './controls/ScanButton';
 import { TripButton } from './controls/TripButton';
-import { useControlPositionsStyle } from './controls/useControlPositionsStyle';
+import { useControlPositionsStyle, useCoveredHeight } from './controls/useControlPositionsStyle';
 import { isClusterFeatureV2, isFeaturePoint, isQuayFeature } from './geometry/mapFeatures';
 import { NationalStopRegistryFeatures } from './layers/NationalStopRegistryFeatures';
 import { SelectedFeatureIcon } from './layers/SelectedFeatureIcon';
@@ -40,6 +40,7 @@ interface Props extends MapNavigation {
 /** Stops, shared vehicles and their stations around the traveller. */
 export function MapV2({ initialLocation, includeSnackbar = false, ...navigation }: Props) {
   const mapViewRef = useRef<MapViewRef>(null);
+  const positionButtonRef = useRef<View>(null);
   const { mapCameraRef, attachCamera } = useMapCamera();
   const isFocused = useIsFocused();
   const positions = useControlPositionsStyle();
@@ -53,6 +54,7 @@ export function MapV2({ initialLocation, includeSnackbar = false, ...navigation 
     mapProps: navigation,
     mapViewRef,
     mapCameraRef,
+    returnFocusRef: positionButtonRef,
     startingCoordinates: focusPoint,
     skipWalkingLines: true,
     skipZoom: true,
@@ -110,7 +112,7 @@ export function MapV2({ initialLocation, includeSnackbar = false, ...navigation 
         ref={mapViewRef}
         style={styles.container}
         pitchEnabled={false}
-        {...useMapViewConfig({ shouldShowVehiclesAndStations: isFocused })}
+        {...useMapViewConfig({ shouldShowVehiclesAndStations: isFocused, coveredHeight: useCoveredHeight() })}
         onPress={onPress}
         testID="mapView"
       >
@@ -130,7 +132,7 @@ export function MapV2({ initialLocation, includeSnackbar = false, ...navigation 
       </MapView>
       <View style={[positions.mapButtonsContainer, positions.mapButtonsContainerRight, styles.buttons]}>
         <ExternalRealtimeMapButton onMapClick={onMapClick} />
-        <PositionArrow onPress={showMyPosition} />
+        <PositionArrow onPress={showMyPosition} ref={positionButtonRef} />
       </View>
       {showTrip ? <TripButton onPress={showTrip} /> : null}
       {isScanButtonShown ? <ScanButton onPressCallback={closeCallback} /> : null}

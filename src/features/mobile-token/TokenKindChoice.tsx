@@ -5,6 +5,7 @@ import type { RemoteToken } from '@/domain/mobile-token/types';
 import { RadioBox } from '@/ui/components/RadioBox';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ThemedTokenPhone, ThemedTokenTravelCard } from '@/ui/theme/themedIllustrations';
+import { useFontScale } from '@/ui/theme/useFontScale';
 import { TravelTokenTexts } from './TravelTokenTexts';
 
 type TokenKind = RemoteToken['type'];
@@ -21,14 +22,14 @@ const choices = [
   { kind: 'mobile', texts: phone, Picture: ThemedTokenPhone, testID: 'selectMobile' },
 ] as const;
 
-/** The travel card and the phone, side by side. */
+/** The travel card and the phone, side by side, or one above the other when large letters need the width. */
 export function TokenKindChoice({ selected, onSelect }: TokenKindChoiceProps) {
   const { t } = useTranslation();
   const { theme } = useThemeContext();
   const styles = useStyles();
   const { disable_travelcard } = useRemoteConfigContext();
   return (
-    <View style={styles.choices} role="radiogroup">
+    <View style={[styles.choices, useFontScale() > 1.3 && styles.column]} role="radiogroup">
       {choices
         .filter(({ kind }) => kind === 'mobile' || !disable_travelcard)
         .map(({ kind, texts, Picture, testID }) => (
@@ -52,4 +53,5 @@ export function TokenKindChoice({ selected, onSelect }: TokenKindChoiceProps) {
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   choices: { flexDirection: 'row', gap: spacing.medium },
+  column: { flexDirection: 'column' },
 }));

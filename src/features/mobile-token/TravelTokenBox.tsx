@@ -11,6 +11,7 @@ import { Spinner } from '@/ui/components/Spinner';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ThemedTokenPhone, ThemedTokenTravelCard } from '@/ui/theme/themedIllustrations';
+import { useFontScale } from '@/ui/theme/useFontScale';
 import { TravelTokenBoxTexts as texts } from './TravelTokenBoxTexts';
 import { TravelTokenDeviceTitle } from './TravelTokenDeviceTitle';
 
@@ -46,6 +47,8 @@ function InspectableTokenBox({ token }: { token?: RemoteToken }) {
   const { theme } = useThemeContext();
   const styles = useStyles();
   const color = theme.color.interactive[2].default;
+  // Below the picture when large letters need the width.
+  const leastWidth = 120 * useFontScale();
   return (
     <View style={styles.box}>
       {token ? (
@@ -55,7 +58,7 @@ function InspectableTokenBox({ token }: { token?: RemoteToken }) {
           ) : (
             <ThemedTokenPhone width={90} />
           )}
-          <View style={styles.texts}>
+          <View style={[styles.texts, { flexBasis: leastWidth }]}>
             <ThemeText typography="body__primary--bold" color={color}>
               {t(texts.title) + t(getPlace(token))}
             </ThemeText>
@@ -89,6 +92,6 @@ const useStyles = StyleSheet.createThemeHook(({ border, color, spacing }) => ({
     borderRadius: border.radius.regular,
     backgroundColor: color.interactive[2].default.background,
   },
-  token: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium },
-  texts: { flex: 1, gap: spacing.xSmall },
+  token: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.medium },
+  texts: { flexGrow: 1, flexShrink: 1, gap: spacing.xSmall },
 }));

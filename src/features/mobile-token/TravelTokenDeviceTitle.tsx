@@ -30,7 +30,7 @@ function CardNumber({ travelCardId = '', color }: { travelCardId?: string; color
   return (
     <View {...accessibilityProps({ isGrouped: true, label: ` XXXX XX${number}X` })} style={styles.number}>
       <ThemeText color={color} style={styles.hidden}>
-        {' XXXX XX'}
+        XXXX XX
       </ThemeText>
       <ThemeText typography="body__primary--bold" color={color}>
         {number}

@@ -5,7 +5,7 @@ import {
   NavigationControl,
   ScaleControl,
 } from 'maplibre-gl';
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import type { NativeProps } from './types';
 
 type Place = Partial<Record<'top' | 'right' | 'bottom' | 'left', number>>;
@@ -68,15 +68,13 @@ function useControl(
   create: CreateControl,
 ) {
   const place = JSON.stringify(position);
+  const boxRef = useRef<HTMLDivElement>(undefined);
   useEffect(() => {
     if (!isEnabled) return;
     const map = mapRef.current;
     const control = create();
     const box = document.createElement('div');
-    Object.assign(box.style, { position: 'absolute', zIndex: 2 });
-    for (const [side, distance] of Object.entries(JSON.parse(place))) {
-      box.style.setProperty(side, `${distance}px`);
-    }
+    boxRef.current = box;
     const element = control.onAdd(map);
     element.style.margin = '0';
     box.append(element);
@@ -85,5 +83,10 @@ function useControl(
       control.onRemove(map);
       box.remove();
     };
-  }, [mapRef, isEnabled, place, create]);
+  }, [mapRef, isEnabled, create]);
+
+  useEffect(() => {
+    const sides = Object.entries(JSON.parse(place)).map(([side, distance]) => `${side}: ${distance}px`);
+    if (boxRef.current) boxRef.current.style.cssText = `position: absolute; z-index: 2; ${sides.join('; ')}`;
+  }, [isEnabled, place]);
 }

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { giveFocus } from './giveFocus';
+import { giveFocus, giveFocusOnReturn } from './giveFocus';
 import { useNavigationSafe } from './useNavigationSafe';
 
 /** A reference for the element where the screen reader begins, when its screen opens and each time it comes back. */
@@ -9,7 +9,7 @@ export function useFocusOnLoad(isEnabled = true) {
   const navigation = useNavigationSafe();
 
   useEffect(() => {
-    if (isEnabled) return navigation?.addListener('focus', () => giveFocus(element));
+    if (isEnabled) return navigation?.addListener('focus', () => giveFocusOnReturn(element));
   }, [navigation, isEnabled]);
 
   // A new function would count as a new element, and take the focus again.

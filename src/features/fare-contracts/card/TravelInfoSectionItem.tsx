@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import type { FareContract } from '@/domain/ticketing/types';
-import { useFareContractInfo } from '@/domain/ticketing/useFareContractInfo';
 import { useFareProduct } from '@/domain/ticketing/useFareProduct';
 import { useTravellerTexts } from '@/domain/ticketing/useTravellerTexts';
 import { getTransportModeText } from '@/ui/components/getTransportModeText';
 import { type SectionItemProps, useSectionItem } from '@/ui/components/sections/useSectionItem';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import { InspectionSymbol } from '../inspection/InspectionSymbol';
+import { WithInspectionSymbol } from '../inspection/WithInspectionSymbol';
 import { CarnetFooter } from '../parts/CarnetFooter';
 import { FareContractDetailItem } from '../parts/FareContractDetailItem';
 import { FareContractFromTo } from '../parts/FareContractFromTo';
@@ -20,23 +19,18 @@ export function TravelInfoSectionItem({ fc, ...props }: SectionItemProps & { fc:
   const { theme } = useThemeContext();
   const styles = useStyles();
   const { topContainer } = useSectionItem(props);
-  const { fareProduct, config } = useFareProduct(fc);
+  const { config } = useFareProduct(fc);
   const travellers = useTravellerTexts(fc);
-  const { validityStatus } = useFareContractInfo(fc);
   const carnet = useCarnetFooter(fc);
-  const isSent = validityStatus === 'sent';
   const facts = [getTransportModeText(config?.transportModes, t), ...travellers].filter(Boolean);
   return (
     <View style={[topContainer, styles.item]}>
-      <View style={styles.row}>
+      <WithInspectionSymbol fareContract={fc}>
         <View style={styles.facts}>
           <FareContractFromTo fc={fc} mode="small" backgroundColor={theme.color.background.neutral[0]} />
           <FareContractDetailItem content={facts} />
         </View>
-        {isSent || validityStatus === 'valid' ? (
-          <InspectionSymbol preassignedFareProduct={fareProduct} sentTicket={isSent} />
-        ) : null}
-      </View>
+      </WithInspectionSymbol>
       <SentToPhoneNumberMessageBox fc={fc} />
       {carnet ? <CarnetFooter {...carnet} /> : null}
     </View>
@@ -45,6 +39,5 @@ export function TravelInfoSectionItem({ fc, ...props }: SectionItemProps & { fc:
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   item: { gap: spacing.large },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium },
-  facts: { flex: 1, gap: spacing.small },
+  facts: { gap: spacing.small },
 }));

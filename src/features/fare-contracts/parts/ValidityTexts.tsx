@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { FareContractTexts } from '@/core/translations/FareContractTexts';
 import { getTextForLanguage } from '@/core/translations/getTextForLanguage';
@@ -33,7 +34,9 @@ export function ValidTo({ fc }: TicketProps) {
   const isValid = useServerTimeReading((now) => getValidityStatus(now, fc) === 'valid');
   const time = fullDateTime(new Date(validTo), language);
   return isValid ? (
-    <ThemeText typography="body__secondary">{t(FareContractTexts.details.validTo(time))}</ThemeText>
+    <ThemeText typography="body__secondary" style={styles.text}>
+      {t(FareContractTexts.details.validTo(time))}
+    </ThemeText>
   ) : null;
 }
 
@@ -42,8 +45,10 @@ export function Description({ fc }: TicketProps) {
   const { language } = useTranslation();
   const text = getTextForLanguage(useFareProduct(fc).fareProduct?.description, language);
   return text ? (
-    <ThemeText typography="body__secondary" style={{ textAlign: 'center' }}>
+    <ThemeText typography="body__secondary" style={styles.text}>
       {text}
     </ThemeText>
   ) : null;
 }
+
+const styles = StyleSheet.create({ text: { textAlign: 'center' } });

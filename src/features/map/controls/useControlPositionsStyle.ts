@@ -7,13 +7,18 @@ import { useThemeContext } from '@/ui/theme';
 
 const BAR_HEIGHT = 28;
 
-/** Where the controls stand that float over a map. Those at the bottom make room for its sources or a sheet. */
+/** How much of a map above the tab bar lies under the open sheet. */
+export function useCoveredHeight() {
+  const { height } = useBottomSheetContext();
+  const { minHeight: tabBarHeight } = useBottomNavigationStyles();
+  return Math.max(height - tabBarHeight, 0);
+}
+
+/** Where the controls stand that float over a map. Those at the bottom make room for its sources and a sheet. */
 export function useControlPositionsStyle(addBottomInset = false) {
   const { top, bottom } = useSafeAreaInsets();
   const { medium } = useThemeContext().theme.spacing;
-  const { height: sheetHeight } = useBottomSheetContext();
-  const { minHeight: tabBarHeight } = useBottomNavigationStyles();
-  const lift = sheetHeight ? sheetHeight - tabBarHeight : medium;
+  const lift = useCoveredHeight() + medium;
   const bottomInset = addBottomInset ? bottom : 0;
 
   return useMemo(

@@ -1,4 +1,5 @@
 import { type ReactNode, type RefObject, useEffect, useState } from 'react';
+import type { View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { SLIGHTLY_RAISED_MAP_PADDING, flyToLocation } from '@/core/map/camera';
 import { openRoute } from '@/core/navigation/openRoute';
@@ -22,9 +23,13 @@ import { useReportParkingViolation } from './useReportParkingViolation';
 
 /**
  * Opens the sheet that another screen has asked for, once the traveller is back at the map. `letGo` ends what is
- * chosen there.
+ * chosen there. The screen reader goes on from the element of `returnFocusRef` when the sheet closes.
  */
-export function useAutoSelectMapItem(mapCameraRef: RefObject<CameraRef | null>, letGo: () => void) {
+export function useAutoSelectMapItem(
+  mapCameraRef: RefObject<CameraRef | null>,
+  letGo: () => void,
+  returnFocusRef?: RefObject<View | null>,
+) {
   const onReportParkingViolation = useReportParkingViolation(letGo);
   const isFocusedAndActive = useIsFocusedAndActive();
   const { isShmoDeepIntegrationEnabled } = useFeatureTogglesContext();
@@ -98,7 +103,7 @@ export function useAutoSelectMapItem(mapCameraRef: RefObject<CameraRef | null>, 
     if (!isFocusedAndActive || !bottomSheetToAutoSelect) return;
     try {
       const sheet = createSheet(bottomSheetToAutoSelect);
-      if (sheet) open(() => sheet, undefined, false);
+      if (sheet) open(() => sheet, returnFocusRef, false);
       setBottomSheetCurrentlyAutoSelected(bottomSheetToAutoSelect);
       setBottomSheetToAutoSelect(undefined);
     } catch (error) {

@@ -1,4 +1,5 @@
 import { type RefObject, useState } from 'react';
+import type { View } from 'react-native';
 import { useMapContext } from '@/domain/mobility/MapContext';
 import { useRunningTrip } from '@/domain/mobility/useRunningTrip';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
@@ -18,6 +19,8 @@ interface Options {
   mapProps: SelectionMapProps;
   mapViewRef: RefObject<MapViewRef | null>;
   mapCameraRef: RefObject<CameraRef | null>;
+  /** The screen reader goes on from there after a sheet that was opened by another screen. */
+  returnFocusRef: RefObject<View | null>;
   startingCoordinates: Coordinates;
   skipWalkingLines?: boolean;
   skipZoom?: boolean;
@@ -34,6 +37,7 @@ export function useMapSelectionChangeEffect({
   mapProps,
   mapViewRef,
   mapCameraRef,
+  returnFocusRef,
   startingCoordinates,
   skipWalkingLines,
   skipZoom,
@@ -76,7 +80,7 @@ export function useMapSelectionChangeEffect({
     isRiding,
   );
   const { showTrip } = useShmoActiveBottomSheet(mapCameraRef, closeCallback, closedSheets);
-  useAutoSelectMapItem(mapCameraRef, closeCallback);
+  useAutoSelectMapItem(mapCameraRef, closeCallback, returnFocusRef);
   return { mapLines: walk?.mapLines, onMapClick, selectedFeature, closeCallback, showTrip };
 }
 

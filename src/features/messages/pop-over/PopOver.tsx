@@ -64,7 +64,7 @@ export function PopOver({
     >
       <Pressable
         {...accessibilityProps({ isHidden: true })}
-        focusable={false}
+        tabIndex={-1}
         onPress={onClose}
         style={[StyleSheet.absoluteFill, styles.backdrop]}
       />

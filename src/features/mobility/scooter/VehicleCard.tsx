@@ -79,7 +79,13 @@ function VehicleCardStat({ icon, stat, description }: { icon: Drawing; stat: str
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   operator: { flexDirection: 'row', alignItems: 'center' },
-  stats: { flex: 1, flexDirection: 'row', justifyContent: 'space-between', gap: spacing.small },
+  stats: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: spacing.small,
+  },
   stat: { alignItems: 'center', gap: spacing.xSmall, flexShrink: 1 },
   text: { textAlign: 'center' },
 }));

@@ -5,6 +5,8 @@ import { useServerTimeReading } from '@/domain/mobile-token/TimeContext';
 import { FormFactor } from '@/domain/mobility/enums';
 import { MobilityTexts, ScooterTexts } from '@/domain/mobility/MobilityTexts';
 import { useShmoBookingQuery } from '@/domain/mobility/useShmoBookingQuery';
+import { accessibilityProps } from '@/platform/accessibilityProps';
+import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { Button } from '@/ui/components/Button';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
 import { Section } from '@/ui/components/sections/Section';
@@ -22,6 +24,7 @@ interface Props {
 /** What a trip took and cost, once it has ended. */
 export function FinishedScooterSheet({ bookingId, onClose, navigateSupportCallback }: Props) {
   const { t } = useTranslation();
+  const { onOpenFocusRef } = useBottomSheetContext();
   const { data: trip, isLoading } = useShmoBookingQuery(bookingId);
   const now = useServerTimeReading((serverNow) => (trip?.arrivalTime ? undefined : serverNow));
   const endDateTime = trip?.arrivalTime ?? new Date(now ?? 0);
@@ -44,7 +47,11 @@ export function FinishedScooterSheet({ bookingId, onClose, navigateSupportCallba
       {trip ? (
         <Section>
           <GenericSectionItem>
-            <View style={{ flex: 1, alignItems: 'center' }}>
+            <View
+              {...accessibilityProps({ isGrouped: true, role: 'header' })}
+              ref={onOpenFocusRef}
+              style={{ flex: 1, alignItems: 'center' }}
+            >
               <ThemeText typography="body__primary--big--bold">
                 {t(FareContractTexts.shmoDetails.tripEnded())}
               </ThemeText>

@@ -83,6 +83,7 @@ const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   row: {
     flex: 1,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     alignItems: 'center',
     gap: spacing.medium,

@@ -13,6 +13,7 @@ import { ThemeText } from '@/ui/components/ThemeText';
 import { TransportationIconBoxList } from '@/ui/components/TransportationIconBoxList';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Info } from '@/ui/theme/icons/status';
+import { useFontScale } from '@/ui/theme/useFontScale';
 
 interface FareProductHeaderProps {
   fareProductTypeConfig: FareProductTypeConfig;
@@ -35,6 +36,9 @@ export function FareProductHeader({
   const name = useTextForLanguage(fareProductTypeConfig.name);
   const description = useTextForLanguage(preassignedFareProduct.productDescription);
   const color = theme.color.background.accent[0];
+  // Fewer words fit on a line of large letters.
+  const fontScale = useFontScale();
+  const maxLines = Math.round(3 * fontScale);
   return (
     <View style={styles.header}>
       <View
@@ -43,7 +47,11 @@ export function FareProductHeader({
         style={styles.heading}
       >
         <TransportationIconBoxList modes={fareProductTypeConfig.transportModes} />
-        <ThemeText typography="heading--medium" color={color} style={styles.text}>
+        <ThemeText
+          typography="heading--medium"
+          color={color}
+          style={[styles.text, { flexBasis: 120 * fontScale }]}
+        >
           {name}
         </ThemeText>
       </View>
@@ -54,7 +62,7 @@ export function FareProductHeader({
             <ThemeText
               typography="body__secondary"
               color={color}
-              numberOfLines={2}
+              numberOfLines={maxLines}
               style={styles.descriptionText}
             >
               {stripMarkdown(description ?? '')}
@@ -76,9 +84,9 @@ export function FareProductHeader({
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   header: { gap: spacing.medium, marginHorizontal: spacing.medium },
-  heading: { flexDirection: 'row', alignItems: 'center' },
+  heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   /** Large letters need a line of their own. */
   description: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.small },
   descriptionText: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
-  text: { flex: 1 },
+  text: { flexGrow: 1, flexShrink: 1 },
 }));

@@ -72,7 +72,7 @@ export function BottomSheetContextProvider({ children }: PropsWithChildren) {
   }, [isOpen, close]);
 
   useEffect(() => {
-    if (isOpen && hasBackdrop) return keepBehindDialog(appRef.current);
+    if (isOpen) return keepBehindDialog(hasBackdrop ? appRef.current : null);
   }, [isOpen, hasBackdrop]);
 
   return (

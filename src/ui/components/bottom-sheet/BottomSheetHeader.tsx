@@ -72,13 +72,14 @@ const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: spacing.xSmall,
     marginHorizontal: spacing.medium,
     marginVertical: spacing.large,
   },
-  title: { flex: 1 },
+  title: { flexGrow: 1, flexShrink: 1 },
   titleText: { textAlign: 'center' },
   closeButton: { padding: spacing.small, borderRadius: 100 },
   closeButtonFill: { backgroundColor: color.interactive[3].default.background },
-  /** Keeps the title in the middle of the sheet. */
-  counterweight: { opacity: 0 },
+  /** Keeps the title in the middle of the sheet, and is the first to make room for a long one. */
+  counterweight: { opacity: 0, flexShrink: 1000 },
 }));

@@ -107,7 +107,7 @@ function useExpanded(props: Pick<ExpandableSectionItemProps, 'expanded' | 'initi
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  expandIcon: { flexDirection: 'row', alignItems: 'center' },
+  expandIcon: { flexDirection: 'row', alignItems: 'center', marginLeft: spacing.small },
   iconText: { marginRight: spacing.xSmall },
   content: { marginTop: spacing.medium },
 }));

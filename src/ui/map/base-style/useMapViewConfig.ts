@@ -17,6 +17,8 @@ const placement = {
 
 interface Options {
   shouldShowVehiclesAndStations?: boolean;
+  /** Of what lies over the foot of the map, such as a sheet. */
+  coveredHeight?: number;
   /** Lets a map of the first generation follow the dark mode. */
   useDarkModeForV1?: boolean;
 }
@@ -24,14 +26,17 @@ interface Options {
 /** What all maps of the app have in common: their style, and where their compass and sources stand. */
 export function useMapViewConfig({
   shouldShowVehiclesAndStations = false,
+  coveredHeight = 0,
   useDarkModeForV1 = false,
 }: Options = {}) {
   const { isMapV2Enabled } = useFeatureTogglesContext();
   const { themeName } = useThemeContext();
+  const { bottom, left } = placement.attributionPosition;
+  const common = { ...placement, attributionPosition: { bottom: bottom + coveredHeight, left } };
   const styleJSON = useMapboxJsonStyle(shouldShowVehiclesAndStations);
-  if (isMapV2Enabled) return { ...placement, styleJSON };
+  if (isMapV2Enabled) return { ...common, styleJSON };
   return {
-    ...placement,
+    ...common,
     styleURL: useDarkModeForV1 && themeName === 'dark' ? PUBLIC_DARK_STYLE : HOSTED_STYLE,
   };
 }
