@@ -34,4 +34,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, leftOut?.instead ?? name, platform);
 };
 
+// A module runs when it is first used: the start needs few of them, and must not block the screen for long.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 module.exports = config;

@@ -1,13 +1,4 @@
-import {
-  type Dispatch,
-  type PropsWithChildren,
-  type SetStateAction,
-  createContext,
-  useContext,
-  useEffect,
-  useRef,
-  useState,
-} from 'react';
+import { type PropsWithChildren, createContext, useContext, useEffect, useRef, useState } from 'react';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useInterval } from '@/core/utils/useInterval';
 import * as service from '@/platform/firebase/remoteConfig';
@@ -46,15 +37,20 @@ export function RemoteConfigContextProvider({ children }: PropsWithChildren) {
   const [retryDelay, setRetryDelay] = useState(FIRST_RETRY_DELAY_MS);
   const runningRefresh = useRef<Promise<void>>(undefined);
 
+  const take = (fetched: FetchState['config'] | undefined) =>
+    setFetchState((held) =>
+      fetched ? { config: fetched, isLoaded: true, isFailing: false } : { ...held, isFailing: true },
+    );
+
   useEffect(() => {
-    setUpService()
-      .then(() => fetchConfig(setFetchState))
-      .catch(notifyBugsnag);
+    const first = earlyFetch ?? setUpAndFetch();
+    earlyFetch = undefined;
+    first.then(take).catch(notifyBugsnag);
   }, []);
 
   useInterval(
     () => {
-      void fetchConfig(setFetchState);
+      void fetchConfig().then(take);
       setRetryDelay((delay) => Math.min(delay * 2, MAX_RETRY_DELAY_MS));
     },
     [],
@@ -66,9 +62,11 @@ export function RemoteConfigContextProvider({ children }: PropsWithChildren) {
     // A second one at the same time would take the interval of the first for the usual one.
     const running =
       runningRefresh.current ??
-      fetchIgnoringInterval(setFetchState).finally(() => {
-        runningRefresh.current = undefined;
-      });
+      fetchIgnoringInterval()
+        .then(take)
+        .finally(() => {
+          runningRefresh.current = undefined;
+        });
     runningRefresh.current = running;
     return running;
   };
@@ -82,29 +80,38 @@ export function useRemoteConfigContext() {
   return state;
 }
 
-async function setUpService() {
-  await service.setMinimumFetchInterval(MINIMUM_FETCH_INTERVAL_MS);
-  await service.setDefaults(defaultRemoteConfig);
+let earlyFetch: ReturnType<typeof fetchConfig> | undefined;
+
+/** Before anything is drawn: the first screen waits for the answer. */
+export function fetchConfigEarly() {
+  earlyFetch = setUpAndFetch();
+  earlyFetch.catch(() => undefined);
 }
 
-/** Never rejects: a failure is reported, and what is held stays. */
-async function fetchConfig(setFetchState: Dispatch<SetStateAction<FetchState>>) {
+async function setUpAndFetch() {
+  await service.setMinimumFetchInterval(MINIMUM_FETCH_INTERVAL_MS);
+  await service.setDefaults(defaultRemoteConfig);
+  return fetchConfig();
+}
+
+/** Never rejects: a failure is reported, and gives nothing. */
+async function fetchConfig() {
   try {
     await service.fetchAndActivate();
-    const config = withParsedQuestions(await getConfig());
-    setFetchState({ config, isLoaded: true, isFailing: false });
+    return withParsedQuestions(await getConfig());
   } catch (error) {
     reportFetchFailure(error);
-    setFetchState((held) => ({ ...held, isFailing: true }));
+    return undefined;
   }
 }
 
-async function fetchIgnoringInterval(setFetchState: Dispatch<SetStateAction<FetchState>>) {
+async function fetchIgnoringInterval() {
   const usualInterval = await service.getMinimumFetchInterval();
   await service.setMinimumFetchInterval(0);
-  await fetchConfig(setFetchState);
+  const config = await fetchConfig();
   await service.setMinimumFetchInterval(usualInterval);
   console.warn('Force-refreshed Remote Config');
+  return config;
 }
 
 function withParsedQuestions(config: RemoteConfig): FetchState['config'] {
