@@ -7,7 +7,7 @@ const config = getDefaultConfig(__dirname);
  * weighs in it.
  */
 const LEFT_OUT = [
-  // Messages in fifty languages, other formats, and ways to build schemas from schemas: 100 kB.
+  // Messages in fifty languages, other formats, and ways to build schemas from schemas: 57 kB.
   {
     from: /\/zod\/v4\//,
     name: /(locales\/index|from-json-schema|json-schema-processors|compile|deep-partial|in-out)\.js$/,
