@@ -20,7 +20,7 @@ test('a family buys for tomorrow, and sees at each step what it costs', async ()
 
   // Whoever reads about the ticket goes on from there with the keyboard.
   await page.getByTestId('ticketInformationButton').press('Enter');
-  await page.getByTestId('lhb').last().press('Enter');
+  await page.getByRole('button', { name: 'Lukk' }).press('Enter');
   await page.locator(':focus', { hasText: 'Om billetten' }).waitFor();
 
   await page.getByTestId('selectTravellerButton').click();

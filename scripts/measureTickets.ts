@@ -2,17 +2,22 @@ import type { Page } from 'playwright-core';
 import { logIn } from '../journeys/logIn';
 import { measureLongest } from './measureLongest';
 
-/** Begins on the start page of the app, and ends there for somebody who has 300 tickets. */
-async function logInWithManyTickets(page: Page) {
+const MIA_WITH_300_TICKETS = '90000006';
+
+/** Only an account's first phone shows codes. */
+let accounts = 0;
+
+/** Begins on the start page of the app, and ends there. */
+async function logInWithTickets(page: Page, phoneNumber: string) {
   await page.getByTestId('profileTab').click();
-  await logIn(page, '90000006');
+  await logIn(page, phoneNumber);
   await page.getByRole('tab', { name: 'Reisesøk' }).click();
   await page.getByTestId('fareContract0').waitFor();
 }
 
 /** From the press on the tab to the picture with the first ticket, in milliseconds. */
 export async function measureTicketsTab(page: Page) {
-  await logInWithManyTickets(page);
+  await logInWithTickets(page, MIA_WITH_300_TICKETS);
   return page.getByRole('tab', { name: 'Billetter' }).evaluate(async (tab: HTMLElement) => {
     const start = performance.now();
     tab.click();
@@ -24,10 +29,28 @@ export async function measureTicketsTab(page: Page) {
 
 /** The longest run of scripts while one looks at the tickets for some seconds. */
 export async function measureTicketTicks(page: Page) {
-  await logInWithManyTickets(page);
+  await logInWithTickets(page, MIA_WITH_300_TICKETS);
   await page.getByRole('tab', { name: 'Billetter' }).click();
   await page.getByTestId('ticket0').waitFor();
   // The rest of the list is drawn little by little.
   await page.waitForTimeout(3000);
   return measureLongest('FunctionCall', page, () => page.waitForTimeout(4000));
+}
+
+/** From the press on a valid ticket to the picture with its code for inspection, in milliseconds. */
+export async function measureTicketCode(page: Page) {
+  const phoneNumber = `${93_000_000 + accounts++}`;
+  await page.request.post('/sandbox/tickets', { data: { phoneNumber: `+47${phoneNumber}`, kind: 'single' } });
+  await logInWithTickets(page, phoneNumber);
+  await page.getByRole('tab', { name: 'Billetter' }).click();
+  // Whoever shows a ticket has found it in the list first.
+  await page.waitForTimeout(1000);
+  return page.getByTestId('ticket0Details').evaluate(async (ticket: HTMLElement) => {
+    const start = performance.now();
+    ticket.click();
+    while (!document.querySelector('[data-testid=mobileTokenBarcode] img')) {
+      await new Promise(requestAnimationFrame);
+    }
+    return performance.now() - start;
+  });
 }
