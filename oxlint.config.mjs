@@ -39,7 +39,7 @@ const sdks = {
 
 const upwards = (names, path, message) =>
   names.length
-    ? [{ regex: `^(@|\\.\\.(/\\.\\.)*)/${path}(${names.join('|')})/`, allowTypeImports: true, message }]
+    ? [{ regex: `^(@/${path}|(\\.\\./)+(${path})?)(${names.join('|')})/`, allowTypeImports: true, message }]
     : [];
 
 const restrict = (files, patterns) => ({

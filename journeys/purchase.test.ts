@@ -20,6 +20,7 @@ test('a family buys for tomorrow, and sees at each step what it costs', async ()
 
   // Whoever reads about the ticket goes on from there with the keyboard.
   await page.getByTestId('ticketInformationButton').press('Enter');
+  await page.locator('[role=heading]:focus').waitFor();
   await page.getByRole('button', { name: 'Lukk' }).press('Enter');
   await page.locator(':focus', { hasText: 'Om billetten' }).waitFor();
 

@@ -66,7 +66,7 @@ test('a version that is too old has to be updated, also while it runs', async ()
   const { page, patch } = await openApp();
   await page.getByTestId('profileTab').click();
   await page.getByTestId('invitationCodeButton').click();
-  await patch('remote-config', { minimum_app_version: '1.67' });
+  await patch('remote-config', { minimum_app_version: '1000' });
   // Whoever joins a test group gets the operator's newest settings at once.
   await page.getByRole('textbox', { name: 'Kode' }).fill('fjord2025');
   await page.getByRole('button', { name: 'Send inn kode' }).click();

@@ -27,15 +27,17 @@ test('a traveller plans to be at a stop by tomorrow, and sees every trip there i
 
   const trips = page.getByTestId(/^tripSearchSearchResult\d+$/);
   const moreButton = page.getByRole('button', { name: 'Last inn flere reiseforslag' });
+  // A mouse could miss it while the trips above are drawn.
+  const loadMore = () => moreButton.press('Enter');
   await moreButton.waitFor();
   await checkAccessibility(page);
   const count = await trips.count();
-  await moreButton.click();
+  await loadMore();
   await trips.nth(count).waitFor();
   await moreButton.waitFor();
   const lastPage = { trip: { tripPatterns: [] } };
   await change('faults', [{ path: '/operator-api/bff/v2/trips', status: 200, body: lastPage }]);
-  await moreButton.click();
+  await loadMore();
   await moreButton.waitFor({ state: 'detached' });
   expect(await trips.count()).toBeGreaterThan(count);
 });

@@ -1,25 +1,16 @@
 import { createMiddleware } from 'hono/factory';
+import type { OnBehalfOfAccount, ProfileDetails } from '../../src/domain/profile/profileApi';
+import type { NotificationConfig } from '../../src/features/notifications/notificationApi';
 import { createUserId, knownCustomers, toAccountId } from '../data/customers';
 import { decodeToken } from '../firebase/auth/tokens';
-
-interface Toggle {
-  id: string;
-  enabled: boolean;
-}
-
-interface Recipient {
-  sentToAccountId: string;
-  sentToAlias: string;
-  sentToPhoneNumber: string;
-}
 
 export interface Customer {
   accountId: string;
   phoneNumber?: string;
-  profile: { firstName: string; surname: string; email: string };
+  profile: ProfileDetails;
   /** To whom the customer has sent tickets. */
-  recipients: Recipient[];
-  notifications: { modes: Toggle[]; groups: Toggle[] };
+  recipients: OnBehalfOfAccount[];
+  notifications: NotificationConfig;
   /** By the device's token. */
   devices: Map<string, { language: string; enabled: boolean }>;
 }

@@ -1,11 +1,6 @@
 import { Hono } from 'hono';
+import type { ConfigChange } from '../../src/features/notifications/notificationApi';
 import type { Customer, Customers } from './customers';
-
-interface Change {
-  config_type: 'mode' | 'group';
-  id: string;
-  enabled: boolean;
-}
 
 export const createNotificationsApi = (customers: Customers) =>
   new Hono<{ Variables: { customer: Customer } }>()
@@ -17,7 +12,7 @@ export const createNotificationsApi = (customers: Customers) =>
     })
     .get('/config', (c) => c.json(c.var.customer.notifications))
     .patch('/config', async (c) => {
-      const { config_type, id, enabled } = await c.req.json<Change>();
+      const { config_type, id, enabled } = await c.req.json<ConfigChange>();
       const { modes, groups } = c.var.customer.notifications;
       const toggles = config_type === 'mode' ? modes : groups;
       const known = toggles.find((toggle) => toggle.id === id);

@@ -1,5 +1,10 @@
 import { Resvg } from '@resvg/resvg-js';
 import { Hono } from 'hono';
+import type {
+  ParkingViolationReport,
+  VehicleQrLookupResult,
+  ViolationsReportingInit,
+} from '../../src/domain/mobility/types';
 import type { Fleet } from '../data/network/fleet';
 import { sharedMobilityOperators } from '../data/network/sharedMobility';
 import { drawLogo } from '../website/rentalApps';
@@ -20,7 +25,7 @@ const drawImage = (operatorId: string) => ({
 export const createParkingViolationsApi = (fleet: Fleet) =>
   new Hono()
     .get('/init', (c) =>
-      c.json({
+      c.json<ViolationsReportingInit>({
         violations: VIOLATIONS.map((code) => ({ code })),
         providers: providers.map(({ id, name, operatorId }) => ({ id, name, image: drawImage(operatorId) })),
       }),
@@ -29,10 +34,10 @@ export const createParkingViolationsApi = (fleet: Fleet) =>
       const { vehicle, systemId } = readQrCode(fleet, c.req.query('qr') ?? '');
       const provider = providers.find(({ operatorId }) => operatorId === systemId);
       return vehicle && provider
-        ? c.json({ provider_id: provider.id, vehicle_id: vehicle.id })
+        ? c.json<VehicleQrLookupResult>({ provider_id: provider.id, vehicle_id: vehicle.id })
         : c.json({ message: 'Unknown code' }, 404);
     })
     .post('/report', async (c) => {
-      const { image } = await c.req.json();
+      const { image } = await c.req.json<ParkingViolationReport>();
       return image ? c.json({ status: 'ok' }) : c.json({ message: 'No photo' }, 400);
     });

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { OfferSearchKind } from '../../src/domain/ticketing/offerTypes';
+import type { OfferReservation, OfferSearchKind } from '../../src/domain/ticketing/offerTypes';
 import { listRecentPurchases } from '../ticketing/recentPurchases';
 import type { Ticketing } from '../ticketing/ticketing';
 import type { Customer, Customers } from './customers';
@@ -18,7 +18,7 @@ export const createPurchasesApi = (customers: Customers, { tickets, offers, paym
         await c.req.json(),
         new URL(c.req.url).origin,
       );
-      return c.json({
+      return c.json<OfferReservation>({
         url,
         order_id: orderId,
         payment_id: paymentId,

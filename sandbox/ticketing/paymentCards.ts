@@ -1,3 +1,4 @@
+import type { RecurringPayment } from '../../src/domain/payment/types';
 import { toUserId } from '../data/customers';
 import type { DocumentStore } from '../firebase/firestore/documentStore';
 import { PAYMENT_TYPES } from './records';
@@ -32,8 +33,7 @@ export class PaymentCards {
     this.#byId.clear();
   }
 
-  /** As the app reads them. */
-  list = (accountId: string) =>
+  list = (accountId: string): RecurringPayment[] =>
     [...this.#byId.values()]
       .filter((card) => card.accountId === accountId && card.isStored)
       .map(({ id, type, maskedPan, expires }) => ({

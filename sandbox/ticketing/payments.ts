@@ -1,3 +1,4 @@
+import type { Reservation as ReservationDocument } from '../../src/domain/ticketing/types';
 import { toUserId } from '../data/customers';
 import type { DocumentStore } from '../firebase/firestore/documentStore';
 import type { Customer, Customers } from '../operator-api/customers';
@@ -159,7 +160,7 @@ export class Payments {
       url,
       customerAccountId: receiver,
       created,
-    });
+    } satisfies ReservationDocument);
   }
 
   #issueTicket(orderId: string) {

@@ -1,6 +1,9 @@
+import type { BackendRecentFareContract } from '../../src/domain/ticketing/offerTypes';
 import { termsOf } from './priceList';
-import type { FareContract } from './records';
+import type { FareContract, TravelRight } from './records';
 import type { Tickets } from './tickets';
+
+type RecentPurchase = Omit<BackendRecentFareContract, 'direction'> & Pick<TravelRight, 'direction'>;
 
 const KEPT = 20;
 
@@ -14,7 +17,7 @@ export const listRecentPurchases = (tickets: Tickets, accountId: string) =>
     .slice(0, KEPT)
     .map(toPurchase);
 
-function toPurchase({ created, travelRights }: FareContract) {
+function toPurchase({ created, travelRights }: FareContract): RecentPurchase {
   const { fareProductRef, tariffZoneRefs = [], startPointRef, endPointRef, direction } = travelRights[0]!;
   const users: Record<string, string> = {};
   for (const { userProfileRef } of travelRights) {
@@ -25,7 +28,8 @@ function toPurchase({ created, travelRights }: FareContract) {
     products: [fareProductRef],
     users,
     zones: tariffZoneRefs,
-    point_to_point_validity: startPointRef && { fromPlace: startPointRef, toPlace: endPointRef },
+    point_to_point_validity:
+      startPointRef && endPointRef ? { fromPlace: startPointRef, toPlace: endPointRef } : undefined,
     direction,
   };
 }

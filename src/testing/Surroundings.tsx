@@ -12,9 +12,9 @@ import { stateHolders } from '@/app/StateHolders';
 import { QueryCacheProvider } from '@/core/api/QueryCacheProvider';
 import { AuthContext, AuthContextProvider, type AuthContextState } from '@/core/auth/AuthContext';
 import {
-  type Configuration,
   FirestoreConfigurationContext,
   FirestoreConfigurationContextProvider,
+  type FirestoreConfigurationContextState,
   initialConfiguration,
 } from '@/core/configuration/FirestoreConfigurationContext';
 import { getFeatureTogglesFromSpecs } from '@/core/feature-toggles/featureToggles';
@@ -50,7 +50,7 @@ export interface Traveller extends Partial<TicketingContextState> {
   language?: Language;
   auth?: Partial<AuthContextState>;
   remoteConfig?: Partial<RemoteConfigContextState>;
-  configuration?: Partial<Configuration>;
+  configuration?: Partial<FirestoreConfigurationContextState>;
   travelToken?: Partial<MobileTokenContextState>;
   /** For tests in which time goes by. */
   serverClock?: ServerClock;
@@ -79,7 +79,7 @@ export function Surroundings({
     ...getFeatureTogglesFromSpecs(config, {}),
     debug: { overrides: [], setOverride: vi.fn() },
   };
-  const firestore = { ...initialConfiguration, ...configuration, resubscribeFirestoreConfig: vi.fn() };
+  const firestore = { ...initialConfiguration, resubscribeFirestoreConfig: vi.fn(), ...configuration };
 
   const told = new Map<ComponentType<PropsWithChildren>, (inner: ReactNode) => ReactElement>([
     [

@@ -1,6 +1,7 @@
 import { AxiosError } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { setCurrentIdToken, setCurrentUserId } from '@/core/auth/currentUser';
+import { appVersion } from '@/platform/appVersion';
 import { errorReporter } from '@/platform/errorReporter';
 import { CancelToken, createClient, setInstallId } from './client';
 import { getHttpErrorType } from './httpErrors';
@@ -23,7 +24,7 @@ beforeEach(() => {
 
 test('names the installation, the user and the request, each as soon as it is known', async () => {
   await client.get('/profile/v1', { authWithIdToken: true });
-  expect(sentHeaders().get('Orv-App-Version')).toBe('1.66');
+  expect(sentHeaders().get('Orv-App-Version')).toBe(appVersion);
   for (const header of ['Orv-Install-Id', 'Orv-Firebase-Auth-Id', 'Authorization']) {
     expect(sentHeaders().has(header)).toBe(false);
   }

@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { compareVersion } from './compareVersion';
 import { isInZone } from './isInZone';
 import { getReferenceDataName, isProductSellableInApp } from './referenceData';
+
+vi.mock('@/platform/appVersion', () => ({ appVersion: '1.66' }));
 
 test.each([
   ['1.7', '1.66', -1],

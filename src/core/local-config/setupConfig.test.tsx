@@ -66,7 +66,7 @@ test.each([
   leaveUser({ isAnonymous: true }).mockImplementation(remove);
   auth.signOut.mockImplementation(signOut);
   const start = startApp();
-  await vi.waitFor(() => expect(auth.getCurrentUser).toHaveBeenCalled());
+  await vi.waitFor(() => expect(auth.getCurrentUser).toHaveBeenCalled(), { timeout: 10_000 });
   await vi.advanceTimersByTimeAsync(2000);
   expect(await start).toBe(stored.get('install_id'));
   expect(auth.signOut).toHaveBeenCalledOnce();

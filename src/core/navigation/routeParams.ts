@@ -1,12 +1,13 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { MapFilter, ParkingViolation } from '@/domain/mobility/types';
+import type { TicketRecipient } from '@/domain/ticketing/types';
 import type { ServiceJourneyDeparture, StopPlace, StopPlacesMode } from '@/domain/transit/callTypes';
 import type { TravelDetailsMapParams } from '@/domain/transit/serviceJourneyTypes';
 import type { SearchTime, TripPattern } from '@/domain/transit/tripTypes';
 import type { FavoriteChipType } from '@/features/favorites/FavoriteChips';
 import type { FavoriteLocation } from '@/features/favorites/types';
 import type { Location } from '@/features/location/types';
-import type { PurchaseMode, PurchaseSelection, TicketRecipient } from '@/features/purchase/types';
+import type { PurchaseMode, PurchaseSelection } from '@/features/purchase/types';
 
 export type TransitionOverride = 'slide-from-bottom' | 'slide-from-right';
 

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { HALF_DAY_MS } from '@/core/utils/timeConstants';
 import { type OnBehalfOfAccount, fetchOnBehalfOfAccounts } from '@/domain/profile/profileApi';
-import type { TicketRecipient } from '@/features/purchase/types';
+import type { TicketRecipient } from '@/domain/ticketing/types';
 
 export const FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY = 'FETCH_ON_BEHALF_OF_ACCOUNTS';
 

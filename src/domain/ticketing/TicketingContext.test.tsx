@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
+import { PaymentType } from '@/core/payment/PaymentType';
 import { errorReporter } from '@/platform/errorReporter';
 import { followDocument, followDocuments } from '@/platform/firebase/documents';
 import { Surroundings } from '@/testing/Surroundings';
@@ -65,6 +66,19 @@ test('one broken ticket hides none of the others, and is reported', async () => 
   ]);
   expect(getIds()).toEqual(['new', 'old']);
   expect(errorReporter.notify).toHaveBeenCalledOnce();
+});
+
+test('of a purchase the app needs to know only which it is', async () => {
+  const { getOrders } = renderTickets('kari');
+  const { created } = createReservation('1');
+  await publish('recent', [
+    createReservation('with all', { paymentId: 1, transactionId: 2, paymentType: PaymentType.Vipps }),
+    { created, orderId: 'with little', paymentStatus: 'CAPTURE' },
+    { ...createReservation('paid in a new way', { paymentType: 99 }), url: 42 },
+    { created, paymentStatus: 'CREATE' },
+    { orderId: 'without a time', paymentStatus: 'CREATE' },
+  ]);
+  expect(getOrders()).toEqual(['with all', 'with little', 'paid in a new way']);
 });
 
 test.each([

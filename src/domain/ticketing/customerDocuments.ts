@@ -1,8 +1,10 @@
+import { mapRecord } from '@/core/configuration/mapWithSchema';
 import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { minutesBetween } from '@/core/utils/dates';
+import { isDefined } from '@/core/utils/isDefined';
 import { ONE_HOUR_MS } from '@/core/utils/timeConstants';
 import { type StoredDocument, followDocument, followDocuments } from '@/platform/firebase/documents';
-import { FareContractType } from './schemas';
+import { FareContractType, ReservationType } from './schemas';
 import type { CustomerProfile, FareContract, Reservation } from './types';
 
 export interface Tickets {
@@ -106,10 +108,8 @@ function readFareContract({ id, data }: StoredDocument): FareContract[] {
 export const toNewestFirst = (fareContracts: FareContract[]) =>
   [...fareContracts].sort((a, b) => b.created.getTime() - a.created.getTime());
 
-const readReservations = (documents: StoredDocument[]) =>
-  documents
-    .map(({ data }) => data as unknown as Reservation)
-    .filter(({ created, orderId }) => created instanceof Date && orderId);
+export const readReservations = (documents: StoredDocument[]) =>
+  documents.map(({ data }) => mapRecord(ReservationType)(data)).filter(isDefined);
 
 const GIVEN_UP = ['CANCEL', 'CREDIT'];
 

@@ -49,3 +49,22 @@ export const FareContractType = z.object({
   version: z.string(),
   purchasedBy: z.string().optional(),
 });
+
+const ifKnown = <Type extends z.ZodType>(type: Type) => type.optional().catch(undefined);
+
+/** Only what tells it from others has to be right: a purchase that went missing could be paid twice. */
+export const ReservationType = z.object({
+  created: z.date(),
+  orderId: z.string().min(1),
+  /** The payment is cancelled by these two. */
+  paymentId: ifKnown(z.number()),
+  transactionId: ifKnown(z.number()),
+  /** One of `PaymentType`, or newer than this app. */
+  paymentType: ifKnown(z.number()),
+  /** "CAPTURE" is paid, "REJECT" refused; "CANCEL" and "CREDIT" were given up. */
+  paymentStatus: ifKnown(z.string()),
+  /** Where it is paid. */
+  url: ifKnown(z.string()),
+  /** Whom the ticket is for. */
+  customerAccountId: ifKnown(z.string()),
+});

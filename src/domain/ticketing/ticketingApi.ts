@@ -4,7 +4,6 @@ import type { PreassignedFareProduct } from '@/core/configuration/types';
 import type { PaymentType } from '@/core/payment/PaymentType';
 import { parseDate } from '@/core/utils/dates';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
-import type { TicketRecipient } from '@/features/purchase/types';
 import type {
   BackendRecentFareContract,
   Offer,
@@ -13,7 +12,7 @@ import type {
   OfferSearchRequest,
 } from './offerTypes';
 import { FareContractType } from './schemas';
-import type { FareContract } from './types';
+import type { FareContract, TicketRecipient } from './types';
 
 const withIdToken = { authWithIdToken: true };
 

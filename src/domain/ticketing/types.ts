@@ -1,7 +1,6 @@
 import type { z } from 'zod';
 import type { UserProfile } from '@/core/configuration/types';
-import type { PaymentType } from '@/core/payment/PaymentType';
-import type { FareContractType, TravelRightType, UsedAccessType } from './schemas';
+import type { FareContractType, ReservationType, TravelRightType, UsedAccessType } from './schemas';
 
 export enum FareContractState {
   Unspecified = 0,
@@ -45,19 +44,7 @@ export type TravelRight = z.infer<typeof TravelRightType>;
 export type FareContract = z.infer<typeof FareContractType>;
 
 /** A purchase whose payment is under way or failed. */
-export interface Reservation {
-  created: Date;
-  orderId: string;
-  paymentId: number;
-  transactionId: number;
-  paymentType: PaymentType;
-  /** "CAPTURE" is paid, "REJECT" refused; "CANCEL" and "CREDIT" were given up. */
-  paymentStatus?: string;
-  /** Where it is paid. */
-  url?: string;
-  /** Whom the ticket is for. */
-  customerAccountId?: string;
-}
+export type Reservation = z.infer<typeof ReservationType>;
 
 export interface CustomerProfile {
   id: string;
@@ -85,3 +72,10 @@ export type ReservationStatus = 'approved' | 'rejected' | 'reserving';
 
 /** How many travel in a category, such as "adult". */
 export type UserProfileWithCount = UserProfile & { count: number };
+
+/** Whom a ticket is bought for, when it is somebody else. */
+export interface TicketRecipient {
+  accountId: string;
+  name?: string;
+  phoneNumber: string;
+}

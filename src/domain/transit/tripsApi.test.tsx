@@ -1,26 +1,47 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
+import { StreetMode } from '@/core/journey-planner/enums';
 import { errorReporter } from '@/platform/errorReporter';
-import { singleTripSearch, tripsSearch } from './tripsApi';
-import type { TripPlace } from './tripTypes';
+import { nonTransitTripSearch, singleTripSearch, tripsSearch } from './tripsApi';
+import type { NonTransitTripsQuery, TripsQuery } from './tripTypes';
 
 vi.mock('@/platform/errorReporter');
 
-test('sends of a place only what the search needs, and no field without a value', async () => {
+const from = { name: 'A', coordinates: { latitude: 62, longitude: 6 } };
+const to = { ...from, place: '1' };
+const trips: TripsQuery = { from, to, when: '2025-01-01T08:00:00Z', arriveBy: false, modes: {} };
+const preferences = {
+  transferSlack: 1,
+  transferPenalty: 2,
+  waitReluctance: 3,
+  walkReluctance: 4,
+  walkSpeed: 5,
+};
+const onFoot: NonTransitTripsQuery = {
+  from,
+  to,
+  when: '2025-01-01T08:00:00Z',
+  arriveBy: true,
+  walkSpeed: 5,
+  directModes: [StreetMode.Foot],
+};
+
+test.each([
+  ['the next page', tripsSearch, { ...trips, when: undefined, cursor: 'next' }],
+  ['trips with every preference', tripsSearch, { ...trips, ...preferences }],
+  ['trips on foot', nonTransitTripSearch, onFoot],
+])('sends all that is asked of %s, and of a place only what the search needs', async (_, search, query) => {
   const post = vi.spyOn(client, 'post').mockResolvedValueOnce({ data: {} });
-  const coordinates = { latitude: 62, longitude: 6 };
-  const place = { name: 'A', coordinates, id: '1', layer: 'venue', label: 'A, By' } as TripPlace;
-  await tripsSearch({ from: place, to: { ...place, place: '1' }, arriveBy: false, modes: {} });
-  const body = post.mock.lastCall?.[1];
-  expect(JSON.stringify(body)).toBe(
-    JSON.stringify({
-      to: { name: 'A', coordinates, place: '1' },
-      from: { name: 'A', coordinates },
-      arriveBy: false,
-      modes: {},
-    }),
-  );
+  const picked = { id: '1', layer: 'venue', label: 'A, By' };
+  await search({ ...query, from: { ...from, ...picked }, to: { ...to, ...picked } } as never);
+  expect(post.mock.lastCall?.[1]).toEqual(query);
+  post.mockRestore();
+});
+
+test('a search without an answer to speak of leaves a trace', async () => {
+  const post = vi.spyOn(client, 'post').mockResolvedValueOnce({ data: {} });
+  await tripsSearch(trips);
   expect(errorReporter.leaveBreadcrumb).toHaveBeenCalledWith('results', { patterns: 'none' });
   post.mockRestore();
 });

@@ -5,38 +5,14 @@ import type { NonTransitTripsQuery, TripPattern, TripPlace, TripSearchAnswer, Tr
 
 /** Finds trips by public transport, page by page. */
 export async function tripsSearch(query: TripsQuery, options?: AxiosRequestConfig) {
-  const body = {
-    to: toPlaceBody(query.to),
-    from: toPlaceBody(query.from),
-    when: query.when,
-    arriveBy: query.arriveBy,
-    cursor: query.cursor,
-    transferSlack: query.transferSlack,
-    transferPenalty: query.transferPenalty,
-    waitReluctance: query.waitReluctance,
-    walkReluctance: query.walkReluctance,
-    walkSpeed: query.walkSpeed,
-    modes: query.modes,
-  };
-  const answer = await post<TripSearchAnswer>('bff/v2/trips', body, options);
+  const answer = await post<TripSearchAnswer>('bff/v2/trips', toBody(query), options);
   logToBugsnag('results', { patterns: answer.trip?.tripPatterns ?? 'none' });
   return answer;
 }
 
 /** Finds trips on foot and by bicycle. */
 export const nonTransitTripSearch = (query: NonTransitTripsQuery, options?: AxiosRequestConfig) =>
-  post<TripPattern[]>(
-    'bff/v2/trips/non-transit',
-    {
-      to: toPlaceBody(query.to),
-      from: toPlaceBody(query.from),
-      when: query.when,
-      arriveBy: query.arriveBy,
-      walkSpeed: query.walkSpeed,
-      directModes: query.directModes,
-    },
-    options,
-  );
+  post<TripPattern[]>('bff/v2/trips/non-transit', toBody(query), options);
 
 /** Fetches a trip as it is now. */
 export async function singleTripSearch(compressedQuery: string | undefined, options?: AxiosRequestConfig) {
@@ -46,6 +22,12 @@ export async function singleTripSearch(compressedQuery: string | undefined, opti
   if (!trip.legs?.length) throw new Error('The operator answered a trip without legs');
   return trip;
 }
+
+const toBody = <Query extends TripsQuery | NonTransitTripsQuery>(query: Query) => ({
+  ...query,
+  from: toPlaceBody(query.from),
+  to: toPlaceBody(query.to),
+});
 
 const toPlaceBody = ({ name, coordinates, place }: TripPlace) => ({ name, coordinates, place });
 

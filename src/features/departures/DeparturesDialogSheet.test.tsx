@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
-import type { NsrFeature } from '@/features/map/types';
+import type { NsrFeature } from '@/core/map/types';
 import { renderScreen } from '@/testing/renderScreen';
 import { DeparturesDialogSheet } from './DeparturesDialogSheet';
 

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
@@ -53,7 +53,7 @@ test('a favourite that was just switched off does not come back with a late answ
       }),
   );
   renderScreen(<Dashboard />);
-  await vi.waitFor(() => expect(answers).toHaveLength(1));
+  await waitFor(() => expect(answers).toHaveLength(1));
 
   await act(() =>
     favorites.setFavoriteDepartures([
@@ -61,7 +61,7 @@ test('a favourite that was just switched off does not come back with a late answ
       { ...createFavorite('2'), visibleOnDashboard: false },
     ]),
   );
-  await vi.waitFor(() => expect(answers.length).toBeGreaterThan(1));
+  await waitFor(() => expect(answers.length).toBeGreaterThan(1));
   await act(async () => answers.reverse().forEach((answer) => answer()));
   expect(departures.state.data?.map(({ stopPlace }) => stopPlace.id)).toEqual(['1']);
   expect(departures.state.isLoading).toBe(false);

@@ -65,8 +65,8 @@ test('a popover points at the tickets for others once they no longer stand behin
   });
   await open(<TicketTabNav_AvailableFareContractsTabScreen />, tickets);
   // It looks each second until it has pointed.
-  await waitFor(() => expect(measure.mock.calls.length).toBeGreaterThan(1), { timeout: 5000 });
+  await waitFor(() => expect(measure.mock.calls.length).toBeGreaterThan(1));
   expect(screen.queryByText('Leter du etter sendte billetter?')).toBeNull();
   top = 400;
-  await screen.findByText('Leter du etter sendte billetter?', {}, { timeout: 5000 });
+  await screen.findByText('Leter du etter sendte billetter?');
 });

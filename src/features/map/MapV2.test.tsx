@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { PropsWithChildren, Ref } from 'react';
 import { useImperativeHandle } from 'react';
 import { expect, test, vi } from 'vitest';
@@ -75,7 +75,7 @@ test('a press beside a scanned scooter lets go of it', async () => {
   expect(areNamesShown()).toBe(false);
 
   press('Ground');
-  await vi.waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   expect(isPinShown()).toBe(false);
   expect(areNamesShown()).toBe(true);
   expect(screen.getByText('Skann')).toBeTruthy();

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
-import { LocationSearchTexts } from '@/features/location/LocationSearchTexts';
 import { useSearchHistoryContext } from '@/features/location/SearchHistoryContext';
 import type { JourneyHistoryEntry } from '@/features/location/types';
 import { accessibilityProps } from '@/platform/accessibilityProps';
@@ -10,6 +9,7 @@ import { HeaderSectionItem } from '@/ui/components/sections/HeaderSectionItem';
 import { Section } from '@/ui/components/sections/Section';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { isNameMatching } from './filterPreviousLocations';
+import { LocationSearchTexts } from './LocationSearchTexts';
 
 const MAX_JOURNEYS = 3;
 

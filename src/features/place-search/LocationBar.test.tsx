@@ -12,6 +12,8 @@ vi.mock('@/platform/position');
 const lookUp = vi.spyOn(client, 'get');
 const POSITION = { latitude: 62.4, longitude: 6.2 };
 const address = { id: 'address 1', name: 'Fjellgata 5', label: 'Fjellgata 5', locality: 'Storhamn' };
+const geometry = { type: 'Point', coordinates: [6.2, 62.4] };
+const found = { data: [{ geometry, properties: { ...address, postalcode: '6810' } }] };
 
 beforeEach(() => {
   vi.mocked(readLocationPermission).mockResolvedValue('granted');
@@ -20,8 +22,7 @@ beforeEach(() => {
     onPosition({ coords: POSITION, timestamp: 0 });
     return () => undefined;
   });
-  const geometry = { type: 'Point', coordinates: [6.2, 62.4] };
-  lookUp.mockResolvedValue({ data: [{ geometry, properties: { ...address, postalcode: '6810' } }] });
+  lookUp.mockResolvedValue(found);
 });
 
 const show = (coordinates: typeof POSITION, onSelect = vi.fn()) =>
@@ -40,12 +41,17 @@ test.each([
 });
 
 test('a failed lookup is repeated where the point stands, and finds nothing before it has looked', async () => {
-  lookUp.mockRejectedValueOnce(new Error('No network'));
+  let fail = (_: Error) => {};
+  let answer = (_: typeof found) => {};
+  lookUp.mockReturnValueOnce(new Promise((_, reject) => (fail = reject)));
+  lookUp.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   show({ latitude: 60, longitude: 2 });
   const bar = screen.getByTestId('locationBar');
   expect(bar.textContent).toBe('Laster…');
+  fail(new Error('No network'));
   fireEvent.click(await screen.findByText('Prøv på nytt'));
   expect(bar.textContent).toBe('Laster…');
+  answer(found);
   await waitFor(() => expect(bar.textContent).toBe('Fjellgata 56810, Storhamn'));
 });
 

@@ -5,7 +5,6 @@ import { dictionary } from '@/core/translations/dictionary';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
 import { coordinatesDistanceInMetres } from '@/features/location/location';
 import { LocationIcon } from '@/features/location/LocationIcon';
-import { LocationSearchTexts } from '@/features/location/LocationSearchTexts';
 import type { Coordinates, Location } from '@/features/location/types';
 import { useReverseGeocoder } from '@/features/location/useReverseGeocoder';
 import { accessibilityProps } from '@/platform/accessibilityProps';
@@ -15,6 +14,7 @@ import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ArrowRight } from '@/ui/theme/icons/navigation';
 import { Error as ErrorIcon, Info } from '@/ui/theme/icons/status';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { LocationSearchTexts } from './LocationSearchTexts';
 
 /** A point closer to the traveller than this is where the traveller is. Metres. */
 const OWN_POSITION_RADIUS = 30;

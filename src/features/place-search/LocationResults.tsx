@@ -3,7 +3,6 @@ import { useTranslation } from '@/core/translations/commons';
 import { insets } from '@/core/utils/insets';
 import { isDefined } from '@/core/utils/isDefined';
 import { LocationIcon } from '@/features/location/LocationIcon';
-import { LocationSearchTexts } from '@/features/location/LocationSearchTexts';
 import { getVenueIconTypes } from '@/features/location/venueIconTypes';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
@@ -12,6 +11,7 @@ import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
 import type { LocationSearchResult } from './filterPreviousLocations';
+import { LocationSearchTexts } from './LocationSearchTexts';
 
 interface LocationResultsProps {
   title?: string;

@@ -9,7 +9,6 @@ import { useDebounce } from '@/core/utils/useDebounce';
 import { FavoriteChips, type FavoriteChipType, toLocation } from '@/features/favorites/FavoriteChips';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
-import { LocationSearchTexts } from '@/features/location/LocationSearchTexts';
 import { useSearchHistoryContext } from '@/features/location/SearchHistoryContext';
 import { useGeocoder } from '@/features/location/useGeocoder';
 import type { LocationSearchValue } from '@/features/location/useLocationSearchValue';
@@ -24,6 +23,7 @@ import { StyleSheet } from '@/ui/theme';
 import { type LocationSearchResult, filterPreviousLocations } from './filterPreviousLocations';
 import { JourneyHistory } from './JourneyHistory';
 import { LocationResults } from './LocationResults';
+import { LocationSearchTexts } from './LocationSearchTexts';
 import { translateErrorType } from './translateErrorType';
 
 const TYPING_PAUSE_MS = 200;

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { returnToRoute } from '@/core/navigation/openRoute';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
-import { LocationSearchTexts } from '@/features/location/LocationSearchTexts';
 import { FullScreenHeader } from '@/ui/components/FullScreenHeader';
 import { StyleSheet } from '@/ui/theme';
 import { ExploreLocationMap } from './ExploreLocationMap';
+import { LocationSearchTexts } from './LocationSearchTexts';
 
 type Props = StackScreenProps<RootRouteParams, 'Root_LocationSearchByMapScreen'>;
 

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { openRoute, returnToRoute } from '@/core/navigation/openRoute';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
-import { LocationSearchTexts } from '@/features/location/LocationSearchTexts';
 import { FullScreenHeader } from '@/ui/components/FullScreenHeader';
 import { StyleSheet } from '@/ui/theme';
 import { LocationSearchContent } from './LocationSearchContent';
+import { LocationSearchTexts } from './LocationSearchTexts';
 
 type Props = StackScreenProps<RootRouteParams, 'Root_LocationSearchByTextScreen'>;
 

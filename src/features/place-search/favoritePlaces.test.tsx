@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { openRoute } from '@/core/navigation/openRoute';
 import { Root_AddEditFavoritePlaceScreen } from '@/features/favorites/Root_AddEditFavoritePlaceScreen';
@@ -65,7 +65,7 @@ test('a traveller searches a place and saves it as a favourite', async () => {
   expect(operator.mock.lastCall?.[0]).not.toContain('layers');
 
   await press('saveButton');
-  await vi.waitFor(() => expect(getOpenRoutes()).toEqual(['Root_TabNavigatorStack']));
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['Root_TabNavigatorStack']));
   expect(readFavorites()).toEqual([{ id: expect.any(String), name: 'Torget', location: torget }]);
   expect(readStored('@ORV_search-history')).toEqual([torget]);
 });
@@ -87,10 +87,10 @@ test('a place for a favourite can be changed, but not to where the traveller is 
   await screen.findByTestId('locationSearchInput');
   type('Tor');
   await press('locationSearchItem0');
-  await vi.waitFor(() => expect(screen.queryByTestId('messageBox')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('messageBox')).toBeNull());
   fireEvent.click(screen.getByText('Fjern emoji'));
   await press('saveButton');
-  await vi.waitFor(() => expect(getOpenRoutes()).toEqual(['Root_TabNavigatorStack']));
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['Root_TabNavigatorStack']));
   expect(readFavorites()).toEqual([{ id: 'home', name: 'Hjemme', location: torget }]);
 });
 

@@ -1,6 +1,6 @@
 import type { HttpErrorType } from '@/core/api/httpErrors';
 import type { TranslatedText } from '@/core/translations/commons';
-import { LocationSearchTexts } from '@/features/location/LocationSearchTexts';
+import { LocationSearchTexts } from './LocationSearchTexts';
 
 const { networkError, defaultError } = LocationSearchTexts.messages;
 

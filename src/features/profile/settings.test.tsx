@@ -1,8 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
 import type { ComponentType } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { UserProfile } from '@/core/configuration/types';
+import { usePreferencesContext } from '@/core/preferences/PreferencesContext';
 import type { UserPreferences } from '@/core/preferences/UserPreferences';
 import type { RemoteConfig } from '@/core/remote-config/remoteConfig';
 import { AppLanguageContextProvider } from '@/core/translations/AppLanguageContext';
@@ -50,6 +51,7 @@ async function open(
     <LocaleContextProvider>
       <AppLanguageContextProvider>
         <SettingsScreen />
+        <HeldPreferences />
       </AppLanguageContextProvider>
     </LocaleContextProvider>
   );
@@ -57,10 +59,15 @@ async function open(
     remoteConfig,
     configuration: { userProfiles },
   });
-  await settle();
+  await waitFor(() =>
+    expect(JSON.parse(screen.getByRole('status').textContent)).toEqual({
+      colorScheme: 'light',
+      ...preferences,
+    }),
+  );
 }
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+const HeldPreferences = () => <output>{JSON.stringify(usePreferencesContext().preferences)}</output>;
 const getStoredPreferences = () => JSON.parse(localStorage.getItem(PREFERENCES_KEY) ?? '');
 const getChosen = () =>
   screen.queryAllByRole('button', { pressed: true }).map(({ textContent }) => textContent);
@@ -70,7 +77,7 @@ test('whoever leaves the language of the phone lands on Bokmål, and can choose 
   screen.getByRole('heading', { name: 'Language' });
   expect(screen.queryByText('English')).toBeNull();
 
-  fireEvent.click(screen.getByTestId('toggleLanguage'));
+  fireEvent.click(await screen.findByTestId('toggleLanguage'));
   await screen.findByRole('heading', { name: 'Språk' });
   expect(getChosen()).toEqual(['Norsk - bokmål']);
   expect(getStoredPreferences()).toEqual({ useSystemLanguage: false, language: 'nb' });
@@ -137,7 +144,7 @@ test('without the collection of travel habits there is little to decide', async 
 
 test('whoever agrees to be followed, but lets the phone see nothing, is told', async () => {
   await open(Profile_PrivacyScreen, { remoteConfig: { enable_beacons: true } });
-  fireEvent.click(screen.getByRole('switch'));
+  fireEvent.click(await screen.findByRole('switch'));
   await screen.findByText('Permission required');
   fireEvent.click(screen.getByRole('switch'));
   await waitFor(() => expect(screen.queryByText('Permission required')).toBeNull());
@@ -147,9 +154,10 @@ test('collected data that could not be deleted can be deleted again', async () =
   vi.spyOn(KettleSDKExtension, 'initializeKettleSDK').mockRejectedValue(new Error('No library'));
   await open(Profile_PrivacyScreen, { remoteConfig: { enable_beacons: true } });
   for (const attempt of [1, 2]) {
-    fireEvent.click(screen.getByTestId('deleteCollectedDataButton'));
+    const button = screen.getByTestId('deleteCollectedDataButton');
+    await waitFor(() => expect(button).toHaveProperty('disabled', false));
+    fireEvent.click(button);
     fireEvent.click(document.querySelector('dialog .destructive')!);
-    await settle();
-    expect(errorReporter.notify).toHaveBeenCalledTimes(attempt);
+    await waitFor(() => expect(errorReporter.notify).toHaveBeenCalledTimes(attempt));
   }
 });

@@ -23,12 +23,6 @@ export interface PurchaseSelection {
   travelDate?: string;
 }
 
-export interface TicketRecipient {
-  accountId: string;
-  name?: string;
-  phoneNumber: string;
-}
-
 export type UserProfileWithCountAndOffer = UserProfileWithCount & { offer: Offer };
 
 export type OfferErrorType = 'empty-offers' | 'not-available' | Exclude<HttpErrorType, 'cancel'>;

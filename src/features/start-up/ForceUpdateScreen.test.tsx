@@ -1,16 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import {
-  FirestoreConfigurationContext,
-  initialConfiguration,
-} from '@/core/configuration/FirestoreConfigurationContext';
-import { tolkr } from '@/core/translations/commons';
-import { errorReporter } from '@/platform/errorReporter';
 import { openAppUrl } from '@/platform/openUrl';
+import { Surroundings } from '@/testing/Surroundings';
 import { ForceUpdateScreen } from './ForceUpdateScreen';
 
-vi.mock('@/platform/deviceInfo', () => ({ osName: 'ios' }));
+vi.mock(import('@/platform/deviceInfo'), async (load) => ({ ...(await load()), osName: 'ios' as const }));
 vi.mock('@/platform/openUrl', () => ({
   canOpenUrl: vi.fn().mockResolvedValue(true).mockRejectedValueOnce(new Error('Not now')),
   openAppUrl: vi.fn().mockResolvedValue(undefined),
@@ -22,19 +16,12 @@ const iosStoreListing = [
 ];
 
 const Screen = ({ configurableLinks = {} }) => (
-  <tolkr.LanguageProvider value="en">
-    <FirestoreConfigurationContext
-      value={{ ...initialConfiguration, configurableLinks, resubscribeFirestoreConfig: () => undefined }}
-    >
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <ForceUpdateScreen />
-      </SafeAreaProvider>
-    </FirestoreConfigurationContext>
-  </tolkr.LanguageProvider>
+  <Surroundings language="en" configuration={{ configurableLinks }}>
+    <ForceUpdateScreen />
+  </Surroundings>
 );
 
 test('the button opens the store in the traveller’s language, or says that it could not', async () => {
-  vi.spyOn(errorReporter, 'notify').mockReturnValue(undefined);
   const { rerender } = render(<Screen />);
   const update = screen.getByRole('button', { name: 'Update the app' });
 
@@ -48,6 +35,6 @@ test('the button opens the store in the traveller’s language, or says that it 
   expect(openAppUrl).not.toHaveBeenCalled();
 
   fireEvent.click(update);
-  await vi.waitFor(() => expect(openAppUrl).toHaveBeenCalledWith('itms-apps://store/en'));
+  await waitFor(() => expect(openAppUrl).toHaveBeenCalledWith('itms-apps://store/en'));
   expect(screen.queryByText(/Please try again/)).toBeNull();
 });

@@ -1,50 +1,30 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { AuthContext, type AuthContextState } from '@/core/auth/AuthContext';
-import {
-  FirestoreConfigurationContext,
-  type FirestoreConfigurationContextState,
-} from '@/core/configuration/FirestoreConfigurationContext';
-import { FeatureTogglesContext, type FeatureToggles } from '@/core/feature-toggles/FeatureTogglesContext';
-import { RemoteConfigContext, type RemoteConfigContextState } from '@/core/remote-config/RemoteConfigContext';
+import type { AuthStatus } from '@/core/auth/AuthContext';
+import type { RemoteConfigContextState } from '@/core/remote-config/RemoteConfigContext';
 import { errorReporter } from '@/platform/errorReporter';
+// With it comes an operator who never answers.
+import '@/testing/renderRoutes';
+import { Surroundings } from '@/testing/Surroundings';
 import { LoadingScreenBoundary } from './LoadingScreenBoundary';
 
-// The onboarding reads ten other holders.
-vi.mock('./useIsLoadingAppState', () => ({ useIsLoadingAppState: () => false }));
-
-const notify = vi.spyOn(errorReporter, 'notify').mockReturnValue(undefined);
-vi.spyOn(errorReporter, 'leaveBreadcrumb').mockReturnValue(undefined);
+const notify = vi.mocked(errorReporter.notify);
 const retryAuth = vi.fn();
 const resubscribeFirestoreConfig = vi.fn();
 
-const ready = {
-  userId: 'kari',
-  authStatus: 'authenticated',
-  firestoreConfigStatus: 'success',
-  isLoaded: true,
-  isLoadingScreenEnabled: true,
-  isLoadingErrorScreenEnabled: true,
-};
-const waiting = { ...ready, authStatus: 'fetching-id-token' };
+interface AppProps extends Partial<RemoteConfigContextState> {
+  userId?: string;
+  authStatus?: AuthStatus;
+}
 
-const App = (state: typeof ready) => (
-  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-    <FeatureTogglesContext value={state as object as FeatureToggles}>
-      <RemoteConfigContext
-        value={{ ...state, loading_screen_delay_ms: 200 } as object as RemoteConfigContextState}
-      >
-        <AuthContext value={{ ...state, retryAuth } as object as AuthContextState}>
-          <FirestoreConfigurationContext
-            value={{ ...state, resubscribeFirestoreConfig } as object as FirestoreConfigurationContextState}
-          >
-            <LoadingScreenBoundary>Journeys</LoadingScreenBoundary>
-          </FirestoreConfigurationContext>
-        </AuthContext>
-      </RemoteConfigContext>
-    </FeatureTogglesContext>
-  </SafeAreaProvider>
+const App = ({ userId = 'kari', authStatus = 'fetching-id-token', ...remoteConfig }: AppProps) => (
+  <Surroundings
+    auth={{ userId, authStatus, retryAuth }}
+    configuration={{ firestoreConfigStatus: 'success', resubscribeFirestoreConfig }}
+    remoteConfig={{ enable_loading_error_screen: true, ...remoteConfig }}
+  >
+    <LoadingScreenBoundary>Journeys</LoadingScreenBoundary>
+  </Surroundings>
 );
 
 const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
@@ -61,22 +41,22 @@ beforeEach(() => {
 afterEach(() => void vi.useRealTimers());
 
 test('the app comes a moment after all is there, and goes when something is missing again', async () => {
-  const { rerender } = render(<App {...waiting} />);
+  const { rerender } = render(<App />);
   await wait(3000);
-  rerender(<App {...ready} />);
+  rerender(<App authStatus="authenticated" />);
   await wait(199);
   expect(getShown()).toBe('spinner');
   await wait(1);
   expect(getShown()).toBe('app');
 
-  rerender(<App {...waiting} />);
+  rerender(<App />);
   expect(getShown()).toBe('spinner');
-  rerender(<App {...ready} />);
+  rerender(<App authStatus="authenticated" />);
   expect(getShown()).toBe('spinner');
 });
 
 test('after 10 seconds the traveller can try again, and gets another 10', async () => {
-  render(<App {...waiting} />);
+  render(<App />);
   await wait(9999);
   expect(getShown()).toBe('spinner');
   await wait(1);
@@ -107,9 +87,9 @@ test('after 10 seconds the traveller can try again, and gets another 10', async 
 });
 
 test('another user gets the full time', async () => {
-  const { rerender } = render(<App {...waiting} />);
+  const { rerender } = render(<App />);
   await wait(10_000);
-  rerender(<App {...waiting} userId="ola" />);
+  rerender(<App userId="ola" />);
   expect(getShown()).toBe('spinner');
   await wait(9999);
   expect(getShown()).toBe('spinner');
@@ -118,12 +98,12 @@ test('another user gets the full time', async () => {
 test.each([
   [
     'without an error screen the app opens unready after 10 seconds',
-    { isLoadingErrorScreenEnabled: false },
+    { enable_loading_error_screen: false },
     10_000,
   ],
-  ['without a loading screen it opens at once', { isLoadingScreenEnabled: false }, 0],
+  ['without a loading screen it opens at once', { enable_loading_screen: false }, 0],
 ])('%s, and the delay is still reported', async (_, toggles, opensAfter) => {
-  render(<App {...waiting} {...toggles} />);
+  render(<App {...toggles} />);
   await wait(opensAfter);
   expect(getShown()).toBe('app');
   await wait(10_000 - opensAfter);
@@ -131,10 +111,9 @@ test.each([
 });
 
 test('an app that has opened unready is not taken away when the settings arrive', async () => {
-  const offline = { ...waiting, isLoaded: false, isLoadingErrorScreenEnabled: false };
-  const { rerender } = render(<App {...offline} />);
+  const { rerender } = render(<App isLoaded={false} enable_loading_error_screen={false} />);
   await wait(10_000);
   expect(getShown()).toBe('app');
-  rerender(<App {...waiting} />);
+  rerender(<App />);
   expect(getShown()).toBe('app');
 });

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { errorReporter } from '@/platform/errorReporter';
 import { canOpenUrl, openExternalUrl } from '@/platform/openUrl';
@@ -23,7 +23,7 @@ test.each([
   });
   openSettings('+4712345678');
   fireEvent.click(screen.getByText('Ring kundeservice'));
-  await vi.waitFor(() => {
+  await waitFor(() => {
     expect(vi.mocked(openExternalUrl).mock.calls).toEqual(canOpen ? [['tel:+4712345678']] : []);
     expect(errorReporter.notify).toHaveBeenCalledTimes(reports);
   });
@@ -33,7 +33,7 @@ test('without a number there is nothing to press but the switch', async () => {
   openSettings();
   expect(screen.queryByText('Ring kundeservice')).toBeNull();
   fireEvent.click(await screen.findByTestId('toggleTravelAid'));
-  await vi.waitFor(() =>
+  await waitFor(() =>
     expect(localStorage.getItem('@ORV_user_preferences')).toContain('"journeyAidEnabled":true'),
   );
 });

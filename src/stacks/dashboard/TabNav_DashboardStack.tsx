@@ -1,15 +1,19 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
 import type { DashboardRouteParams } from '@/core/navigation/routeParams';
 import { Dashboard_RootScreen } from '@/features/dashboard/Dashboard_RootScreen';
 import type { TicketComponent } from '@/features/fare-contracts/CompactFareContracts';
 import { laterScreen } from '../laterScreen';
 import { screenLayout } from '../lazyScreen';
-import { screenOptions } from '../screenOptions';
+import { type TabScreens, TabStack } from '../TabStack';
 
-const Stack = createStackNavigator<DashboardRouteParams>();
+const LaterTicket = laterScreen('CompactFareContractInfo');
 
-const laterScreens = {
+/** Comes with the later screens, which are here before any ticket. */
+const Ticket = (props: ComponentProps<TicketComponent>) =>
+  screenLayout({ children: <LaterTicket {...props} /> });
+
+const screens: TabScreens<DashboardRouteParams> = {
+  Dashboard_RootScreen: () => <Dashboard_RootScreen Ticket={Ticket} />,
   Dashboard_TripSearchScreen: laterScreen('Dashboard_TripSearchScreen'),
   Dashboard_TripDetailsScreen: laterScreen('Dashboard_TripDetailsScreen'),
   Dashboard_DepartureDetailsScreen: laterScreen('Dashboard_DepartureDetailsScreen'),
@@ -20,22 +24,4 @@ const laterScreens = {
   Dashboard_TravelAidScreen: laterScreen('TravelAidRoute'),
 };
 
-const LaterTicket = laterScreen('CompactFareContractInfo');
-
-/** Comes with the later screens, which are here before any ticket. */
-const Ticket = (props: ComponentProps<TicketComponent>) =>
-  screenLayout({ children: <LaterTicket {...props} /> });
-
-const Dashboard_Root = () => <Dashboard_RootScreen Ticket={Ticket} />;
-
-export const TabNav_DashboardStack = () => (
-  <Stack.Navigator
-    screenLayout={screenLayout}
-    screenOptions={screenOptions('slide-from-right', { headerShown: false })}
-  >
-    <Stack.Screen name="Dashboard_RootScreen" component={Dashboard_Root} />
-    {Object.entries(laterScreens).map(([name, component]) => (
-      <Stack.Screen key={name} name={name as keyof typeof laterScreens} component={component} />
-    ))}
-  </Stack.Navigator>
-);
+export const TabNav_DashboardStack = () => <TabStack screens={screens} />;

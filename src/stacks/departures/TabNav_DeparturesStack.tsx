@@ -1,37 +1,24 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import type { DeparturesRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { GlobalMessageContextEnum } from '@/features/messages/global-messages/types';
-import { screenLayout } from '../lazyScreen';
-import { screenOptions } from '../screenOptions';
 import { createDepartureDetailsRoute } from '../shared/createDepartureDetailsRoute';
 import { createNearbyStopPlacesRoute } from '../shared/createNearbyStopPlacesRoute';
 import { createPlaceRoute } from '../shared/createPlaceRoute';
 import { TravelAidRoute } from '../shared/TravelAidRoute';
 import { TravelDetailsMapRoute } from '../shared/TravelDetailsMapRoute';
+import { type TabScreens, TabStack } from '../TabStack';
 
-const Stack = createStackNavigator<DeparturesRouteParams>();
-
-const DepartureDetailsRoute = createDepartureDetailsRoute('Departures');
-const PlaceRoute = createPlaceRoute('Departures');
-const NearbyStopPlacesRoute = createNearbyStopPlacesRoute('Departures', useDeparturesHeader);
+const screens: TabScreens<DeparturesRouteParams> = {
+  Departures_NearbyStopPlacesScreen: createNearbyStopPlacesRoute('Departures', useDeparturesHeader),
+  Departures_PlaceScreen: createPlaceRoute('Departures'),
+  Departures_DepartureDetailsScreen: createDepartureDetailsRoute('Departures'),
+  Departures_TravelDetailsMapScreen: TravelDetailsMapRoute,
+  Departures_TravelAidScreen: TravelAidRoute,
+};
 
 export const TabNav_DeparturesStack = () => (
-  <Stack.Navigator
-    screenLayout={screenLayout}
-    screenOptions={screenOptions('slide-from-right', { headerShown: false })}
-  >
-    <Stack.Screen
-      name="Departures_NearbyStopPlacesScreen"
-      component={NearbyStopPlacesRoute}
-      initialParams={{ mode: 'Departure' }}
-    />
-    <Stack.Screen name="Departures_PlaceScreen" component={PlaceRoute} />
-    <Stack.Screen name="Departures_DepartureDetailsScreen" component={DepartureDetailsRoute} />
-    <Stack.Screen name="Departures_TravelDetailsMapScreen" component={TravelDetailsMapRoute} />
-    <Stack.Screen name="Departures_TravelAidScreen" component={TravelAidRoute} />
-  </Stack.Navigator>
+  <TabStack screens={screens} initialParams={{ Departures_NearbyStopPlacesScreen: { mode: 'Departure' } }} />
 );
 
 function useDeparturesHeader() {

@@ -1,4 +1,3 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { openRoute } from '@/core/navigation/openRoute';
 import type { ProfileRouteParams } from '@/core/navigation/routeParams';
 import { Profile_DebugInfoScreen } from '@/features/debug/Profile_DebugInfoScreen';
@@ -23,53 +22,11 @@ import { Profile_TicketHistorySelectionScreen } from '@/features/profile/Profile
 import { Profile_PaymentMethodsScreen } from '@/features/purchase/payment-methods/Profile_PaymentMethodsScreen';
 import { Profile_TravelAidInformationScreen } from '@/features/travel-aid/Profile_TravelAidInformationScreen';
 import { Profile_TravelAidScreen } from '@/features/travel-aid/Profile_TravelAidScreen';
-import { screenLayout } from '../lazyScreen';
-import { screenOptions } from '../screenOptions';
 import { createNearbyStopPlacesRoute } from '../shared/createNearbyStopPlacesRoute';
 import { createPlaceRoute } from '../shared/createPlaceRoute';
 import { TicketHistoryRoute } from '../shared/TicketHistoryRoute';
 import { useAddFavoriteHeader } from '../shared/useAddFavoriteHeader';
-
-const Stack = createStackNavigator<ProfileRouteParams>();
-
-const NearbyStopPlacesRoute = createNearbyStopPlacesRoute('Profile', useAddFavoriteHeader);
-const PlaceRoute = createPlaceRoute('Profile');
-
-export const TabNav_ProfileStack = () => (
-  <Stack.Navigator
-    screenLayout={screenLayout}
-    screenOptions={screenOptions('slide-from-right', { headerShown: false })}
-  >
-    <Stack.Screen name="Profile_RootScreen" component={Profile_RootScreen} />
-    <Stack.Screen name="Profile_TicketHistoryScreen" component={TicketHistoryRoute} />
-    <Stack.Screen
-      name="Profile_TicketHistorySelectionScreen"
-      component={Profile_TicketHistorySelectionScreen}
-    />
-    <Stack.Screen name="Profile_BonusScreen" component={Profile_BonusScreen} />
-    <Stack.Screen name="Profile_PaymentMethodsScreen" component={Profile_PaymentMethodsScreen} />
-    <Stack.Screen name="Profile_DeleteProfileScreen" component={Profile_DeleteProfileScreen} />
-    <Stack.Screen name="Profile_EditProfileScreen" component={Profile_EditProfileScreen} />
-    <Stack.Screen name="Profile_FavoriteListScreen" component={Profile_FavoriteListScreen} />
-    <Stack.Screen name="Profile_SortFavoritesScreen" component={Profile_SortFavoritesScreen} />
-    <Stack.Screen name="Profile_FavoriteDeparturesScreen" component={FavoriteDeparturesRoute} />
-    <Stack.Screen name="Profile_SelectStartScreenScreen" component={Profile_SelectStartScreenScreen} />
-    <Stack.Screen name="Profile_TravelTokenScreen" component={Profile_TravelTokenScreen} />
-    <Stack.Screen name="Profile_AppearanceScreen" component={Profile_AppearanceScreen} />
-    <Stack.Screen name="Profile_LanguageScreen" component={Profile_LanguageScreen} />
-    <Stack.Screen name="Profile_PrivacyScreen" component={Profile_PrivacyScreen} />
-    <Stack.Screen name="Profile_NotificationsScreen" component={Profile_NotificationsScreen} />
-    <Stack.Screen name="Profile_DefaultUserProfileScreen" component={Profile_DefaultUserProfileScreen} />
-    <Stack.Screen name="Profile_EnrollmentScreen" component={Profile_EnrollmentScreen} />
-    <Stack.Screen name="Profile_DesignSystemScreen" component={Profile_DesignSystemScreen} />
-    <Stack.Screen name="Profile_FareContractsScreen" component={Profile_FareContractsScreen} />
-    <Stack.Screen name="Profile_DebugInfoScreen" component={Profile_DebugInfoScreen} />
-    <Stack.Screen name="Profile_NearbyStopPlacesScreen" component={NearbyStopPlacesRoute} />
-    <Stack.Screen name="Profile_PlaceScreen" component={PlaceRoute} />
-    <Stack.Screen name="Profile_TravelAidScreen" component={Profile_TravelAidScreen} />
-    <Stack.Screen name="Profile_TravelAidInformationScreen" component={Profile_TravelAidInformationScreen} />
-  </Stack.Navigator>
-);
+import { type TabScreens, TabStack } from '../TabStack';
 
 const FavoriteDeparturesRoute = () => (
   <FavoriteDeparturesScreenComponent
@@ -78,3 +35,33 @@ const FavoriteDeparturesRoute = () => (
     }
   />
 );
+
+const screens: TabScreens<ProfileRouteParams> = {
+  Profile_RootScreen,
+  Profile_TicketHistoryScreen: TicketHistoryRoute,
+  Profile_TicketHistorySelectionScreen,
+  Profile_BonusScreen,
+  Profile_PaymentMethodsScreen,
+  Profile_DeleteProfileScreen,
+  Profile_EditProfileScreen,
+  Profile_FavoriteListScreen,
+  Profile_SortFavoritesScreen,
+  Profile_FavoriteDeparturesScreen: FavoriteDeparturesRoute,
+  Profile_SelectStartScreenScreen,
+  Profile_TravelTokenScreen,
+  Profile_AppearanceScreen,
+  Profile_LanguageScreen,
+  Profile_PrivacyScreen,
+  Profile_NotificationsScreen,
+  Profile_DefaultUserProfileScreen,
+  Profile_EnrollmentScreen,
+  Profile_DesignSystemScreen,
+  Profile_FareContractsScreen,
+  Profile_DebugInfoScreen,
+  Profile_NearbyStopPlacesScreen: createNearbyStopPlacesRoute('Profile', useAddFavoriteHeader),
+  Profile_PlaceScreen: createPlaceRoute('Profile'),
+  Profile_TravelAidScreen,
+  Profile_TravelAidInformationScreen,
+};
+
+export const TabNav_ProfileStack = () => <TabStack screens={screens} />;

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import * as clipboard from '@/platform/clipboard';
@@ -20,7 +20,7 @@ test('says "copied" only when the text is on the clipboard', async () => {
   fireEvent.click(screen.getByText('Copy'));
   expect(copy).toHaveBeenCalledOnce();
 
-  await vi.waitFor(() => {
+  await waitFor(() => {
     fireEvent.click(screen.getByText('Copy'));
     expect(copy).toHaveBeenCalledTimes(2);
   });

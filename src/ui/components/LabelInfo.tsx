@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { LabelType } from '@/core/configuration/types';
 import { useTranslation } from '@/core/translations/commons';
-import { LabelInfoTexts } from '@/core/translations/LabelInfoTexts';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { LabelInfoTexts } from './LabelInfoTexts';
 import { ThemeText } from './ThemeText';
 
 /** Marks a feature as new or unfinished. */

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { errorReporter } from '@/platform/errorReporter';
 import * as openUrl from '@/platform/openUrl';
@@ -38,5 +38,5 @@ test('a link that cannot be opened is reported', async () => {
   );
   fireEvent.click(screen.getByRole('link'));
   expect(open).toHaveBeenCalledWith('https://orv.example');
-  await vi.waitFor(() => expect(report).toHaveBeenCalledOnce());
+  await waitFor(() => expect(report).toHaveBeenCalledOnce());
 });

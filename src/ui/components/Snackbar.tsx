@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
-import { SnackbarTexts } from '@/core/translations/SnackbarTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
 import { useScreenReaderAnnouncement } from '@/ui/accessibility/ScreenReaderAnnouncement';
@@ -21,6 +20,7 @@ import {
   useStablePreviousValue,
   useStableValue,
 } from './snackbarState';
+import { SnackbarTexts } from './SnackbarTexts';
 import { ThemeText } from './ThemeText';
 import {
   type SnackbarPosition,

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import type { DepartureGroup, StopPlaceGroup } from '@/domain/transit/callTypes';
@@ -124,5 +124,5 @@ test('what the dashboard shows changes only when the choice is saved', async () 
   await openSheet();
   await flipBoth();
   fireEvent.click(screen.getByTestId('confirmButton'));
-  await vi.waitFor(() => expect(readVisible()).toEqual([false, true]));
+  await waitFor(() => expect(readVisible()).toEqual([false, true]));
 });

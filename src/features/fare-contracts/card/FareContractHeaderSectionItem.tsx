@@ -24,19 +24,18 @@ export function FareContractHeaderSectionItem({
         <ValidTo fc={fareContract} />
         <Description fc={fareContract} />
       </WithValidityLine>
-      <View style={styles.places}>
-        <SentToPhoneNumberMessageBox fc={fareContract} />
-        <FareContractFromTo
-          fc={fareContract}
-          mode="large"
-          backgroundColor={theme.color.background.neutral[0]}
-        />
-      </View>
+      <SentToPhoneNumberMessageBox fc={fareContract} style={styles.box} />
+      <FareContractFromTo
+        fc={fareContract}
+        mode="large"
+        backgroundColor={theme.color.background.neutral[0]}
+        style={styles.box}
+      />
     </View>
   );
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   item: { paddingVertical: 0 },
-  places: { gap: spacing.medium, paddingBottom: spacing.large },
+  box: { marginBottom: spacing.large },
 }));

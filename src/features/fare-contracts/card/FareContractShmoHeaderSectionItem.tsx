@@ -27,5 +27,5 @@ export function FareContractShmoHeaderSectionItem({
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  item: { alignItems: 'center', gap: spacing.small },
+  item: { alignItems: 'center', gap: spacing.small, paddingVertical: spacing.large },
 }));

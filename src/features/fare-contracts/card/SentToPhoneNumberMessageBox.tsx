@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { FareContractTexts } from '@/core/translations/FareContractTexts';
 import { formatPhoneNumber } from '@/core/utils/phoneNumbers';
@@ -8,7 +9,13 @@ import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { useGetPhoneByAccountIdQuery } from './useGetPhoneByAccountIdQuery';
 
 /** Whom the traveller gave the ticket to, by the name that they saved, once their phone number is known. */
-export function SentToPhoneNumberMessageBox({ fc }: { fc: FareContract }) {
+export function SentToPhoneNumberMessageBox({
+  fc,
+  style,
+}: {
+  fc: FareContract;
+  style?: StyleProp<ViewStyle>;
+}) {
   const { t } = useTranslation();
   const isSentToOthers = useIsSentToOthers()(fc);
   const { data: phoneNumber } = useGetPhoneByAccountIdQuery(
@@ -21,6 +28,7 @@ export function SentToPhoneNumberMessageBox({ fc }: { fc: FareContract }) {
     <MessageInfoBox
       type="warning"
       message={t(FareContractTexts.details.sentTo(recipient?.name || formatPhoneNumber(phoneNumber)))}
+      style={style}
     />
   );
 }

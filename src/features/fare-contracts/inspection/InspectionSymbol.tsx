@@ -4,6 +4,7 @@ import type { FareProductTypeConfig, PreassignedFareProduct } from '@/core/confi
 import { useTranslation } from '@/core/translations/commons';
 import { FareContractTexts } from '@/core/translations/FareContractTexts';
 import { useMobileTokenContext } from '@/domain/mobile-token/MobileTokenContext';
+import { accessibilityProps } from '@/platform/accessibilityProps';
 import { Spinner } from '@/ui/components/Spinner';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { getTransportModeSvg } from '@/ui/components/transportModes';
@@ -54,7 +55,7 @@ function NotForInspection() {
   return (
     <ThemeText
       typography="body__tertiary"
-      accessibilityLabel={t(noInspectionIconA11yLabel)}
+      {...accessibilityProps({ label: t(noInspectionIconA11yLabel) })}
       style={{ textAlign: 'center' }}
     >
       {t(noInspectionIcon)}

@@ -56,7 +56,7 @@ function ReservationDetails({ reservation }: { reservation: Reservation }) {
             {t(texts.orderDate(formatToLongDateTime(created, language)))}
           </ThemeText>
         ) : null}
-        <ThemeText color="secondary">{t(texts.paymentMethod(PaymentType[paymentType] ?? ''))}</ThemeText>
+        <ThemeText color="secondary">{t(texts.paymentMethod(PaymentType[paymentType ?? 0] ?? ''))}</ThemeText>
         <ThemeText>{t(texts.orderId(orderId))}</ThemeText>
       </View>
       {paymentType === PaymentType.Vipps && status === 'reserving' && url ? (

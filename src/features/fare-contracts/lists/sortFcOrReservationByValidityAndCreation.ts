@@ -2,7 +2,7 @@ import type { FareContract, Reservation } from '@/domain/ticketing/types';
 
 export type TicketOrReservation = FareContract | Reservation;
 
-export const isReservation = (entry: TicketOrReservation): entry is Reservation => 'transactionId' in entry;
+export const isReservation = (entry: TicketOrReservation): entry is Reservation => !('id' in entry);
 
 /** First what is being paid for, then what is valid, then the rest, and in each the newest first. */
 export function sortFcOrReservationByValidityAndCreation(

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { FareContractTexts } from '@/core/translations/FareContractTexts';
 import { TravelRightDirection } from '@/domain/ticketing/types';
@@ -12,6 +12,7 @@ import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 export interface BoxLook {
   mode: 'large' | 'small';
   backgroundColor: ContrastColor;
+  style?: StyleProp<ViewStyle>;
 }
 
 interface BorderedFromToBoxProps extends BoxLook {
@@ -27,6 +28,7 @@ export function BorderedFromToBox({
   direction,
   mode,
   backgroundColor,
+  style,
 }: BorderedFromToBoxProps) {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -52,7 +54,7 @@ export function BorderedFromToBox({
     />
   );
   return (
-    <View {...accessibilityProps({ isGrouped: true, label })}>
+    <View style={style} {...accessibilityProps({ isGrouped: true, label })}>
       <BorderedInfoBox type={mode} backgroundColor={backgroundColor}>
         <View style={isLarge ? styles.centred : styles.small}>
           {toText && !isLarge ? arrow : null}

@@ -1,7 +1,7 @@
 import type { Feature, Point } from 'geojson';
 import type { RefObject } from 'react';
+import type { PointFeature } from '@/core/map/types';
 import type { Expression, MapViewRef } from '@/platform/map';
-import type { PointFeature } from '../types';
 import { hasProperties, isFeaturePoint } from './mapFeatures';
 
 /** What the map has drawn at a pressed place, topmost first; nothing while the map is not ready. */

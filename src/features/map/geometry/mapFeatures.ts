@@ -1,7 +1,7 @@
 import type { Feature, MultiPolygon, Point, Polygon } from 'geojson';
+import type { NsrFeature } from '@/core/map/types';
 import { isClusterOfVehicles } from '@/domain/mobility/tileFeatures';
 import { isStation } from '@/domain/mobility/vehicleFeatures';
-import type { NsrFeature } from '../types';
 
 export const isFeaturePoint = (feature: Feature): feature is Feature<Point> =>
   feature.geometry.type === 'Point';

@@ -1,6 +1,6 @@
 import { hitboxCoveringIconOnly } from '@/core/map/hitbox';
+import type { PointFeature } from '@/core/map/types';
 import { ShapeSource, SymbolLayer } from '@/platform/map';
-import type { PointFeature } from '../types';
 import type { PinType } from './createMapSymbolStyles';
 import { useMapSymbolStyles } from './useMapSymbolStyles';
 

@@ -1,3 +1,4 @@
+import type { NsrFeature, PointFeature } from '@/core/map/types';
 import type { Quay, StopPlace } from '@/domain/transit/callTypes';
 import { DeparturesDialogSheet } from '@/features/departures/DeparturesDialogSheet';
 import type { Location } from '@/features/location/types';
@@ -5,7 +6,6 @@ import { BicycleSheet } from '@/features/mobility/sheets/BicycleSheet';
 import { BikeStationBottomSheet } from '@/features/mobility/sheets/BikeStationBottomSheet';
 import { CarSharingStationBottomSheet } from '@/features/mobility/sheets/CarSharingStationBottomSheet';
 import { ParkAndRideBottomSheet } from '@/features/mobility/sheets/ParkAndRideBottomSheet';
-import type { NsrFeature, PointFeature } from '../types';
 import type { MapItemKind } from './getMapItemKind';
 import { MapScooterSheet } from './MapScooterSheet';
 

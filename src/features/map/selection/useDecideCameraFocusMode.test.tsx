@@ -1,8 +1,9 @@
 import { act, renderHook } from '@testing-library/react';
 import type { Feature } from 'geojson';
 import { expect, test } from 'vitest';
+import type { PointFeature } from '@/core/map/types';
 import type { MapViewRef } from '@/platform/map';
-import type { MapSelectionAction, PointFeature } from '../types';
+import type { MapSelectionAction } from '../types';
 import { useDecideCameraFocusMode } from './useDecideCameraFocusMode';
 
 const stopAt = (longitude: number): PointFeature => ({

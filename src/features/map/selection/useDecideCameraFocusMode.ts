@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { StreetMode } from '@/core/journey-planner/enums';
 import { mapPositionToCoordinates } from '@/core/map/mapPositions';
+import type { PointFeature } from '@/core/map/types';
 import { tripsSearch } from '@/domain/transit/tripsApi';
 import type { TripModes } from '@/domain/transit/tripTypes';
 import type { Coordinates } from '@/features/location/types';
@@ -8,7 +9,7 @@ import type { MapViewRef } from '@/platform/map';
 import { findEntityAtClick } from '../geometry/featuresAtClick';
 import { shouldShowMapLines, shouldZoomToFeature } from '../geometry/mapFeatures';
 import { createMapLines } from '../geometry/mapLines';
-import type { CameraFocusMode, MapSelectionAction, PointFeature } from '../types';
+import type { CameraFocusMode, MapSelectionAction } from '../types';
 
 const LONGEST_WALK_METRES = 5000;
 

@@ -9,12 +9,13 @@ import {
   useState,
 } from 'react';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
+import type { PointFeature } from '@/core/map/types';
 import type { MobilityFilter } from '@/domain/mobility/types';
 import type { MapViewRef } from '@/platform/map';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { MapFilterSheet } from '../filters/MapFilterSheet';
 import { findEntityAtClick } from '../geometry/featuresAtClick';
-import type { MapSelectionAction, PointFeature } from '../types';
+import type { MapSelectionAction } from '../types';
 import { ExternalRealtimeMapSheet } from './ExternalRealtimeMapSheet';
 import { getMapItemKind } from './getMapItemKind';
 import { MapItemSheet, type MapNavigation } from './MapItemSheet';

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { appVersion } from '@/platform/deviceInfo';
 import { addDocument } from '@/platform/firebase/documents';
 import { supportChat } from '@/platform/supportChat';
 import { Surroundings } from '@/testing/Surroundings';
@@ -104,7 +105,7 @@ test('the answer is sent once, with all that was chosen, and can be followed up 
   expect(addDocument).toHaveBeenCalledOnce();
   expect(addDocument).toHaveBeenCalledWith('feedback', {
     submitTime: expect.any(Number),
-    appVersion: '1.66',
+    appVersion,
     organization: 'orv',
     selectedOpinion: 'BAD',
     viewContext: 'trip',

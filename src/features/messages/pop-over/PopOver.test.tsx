@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -62,7 +62,7 @@ test('popovers show one after the other, each once', async () => {
   await close();
   await screen.findByRole('dialog', { name: 'Filter is turned off' });
   await close();
-  await vi.waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   expect(readStore()).toEqual([SENT_TICKETS, NEWS, FILTER]);
   await press(NEWS);
   expect(screen.queryByRole('dialog')).toBeNull();
@@ -86,7 +86,7 @@ test('popovers wait for a screen reader to be switched off', async () => {
 test('a popover whose element has gone makes room, and may come another time', async () => {
   await start({ withAnchor: false });
   await press(NEWS);
-  await vi.waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   expect(readStore()).toEqual([]);
 });
 

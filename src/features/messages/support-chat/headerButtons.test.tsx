@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { RemoteConfig } from '@/core/remote-config/remoteConfig';
 import { openPublishedUrl } from '@/platform/openUrl';
@@ -70,6 +70,6 @@ test('the chat learns what phone it talks to, while there is one', async () => {
   openContactSheet({});
   openContactSheet({ enable_intercom: true });
   const phone = expect.objectContaining({ 'Orv-Install-Id': 'unknown', 'Orv-Device-Type': 'browser' });
-  await vi.waitFor(() => expect(supportChat.updateAttributes).toHaveBeenCalledWith(phone));
+  await waitFor(() => expect(supportChat.updateAttributes).toHaveBeenCalledWith(phone));
   expect(supportChat.registerUser).toHaveBeenCalledOnce();
 });

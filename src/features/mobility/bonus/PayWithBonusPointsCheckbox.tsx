@@ -51,7 +51,7 @@ export function PayWithBonusPointsCheckbox({ bonusProduct, isChecked, onPress, s
               <ThemeText>{description}</ThemeText>
               <View style={styles.balance}>
                 <ThemeText typography="body__secondary" color="secondary">
-                  {t(BonusProgramTexts.youHave)}
+                  {t(BonusProgramTexts.youHave).trimEnd()}
                 </ThemeText>
                 <UserBonusBalance size="small" />
               </View>

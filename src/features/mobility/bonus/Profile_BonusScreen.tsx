@@ -91,7 +91,13 @@ function HowBonusWorks() {
 
 const useStyles = StyleSheet.createThemeHook(({ spacing, typography }) => ({
   content: { gap: spacing.small, margin: spacing.medium },
-  balanceRow: { flex: 1, flexDirection: 'row', justifyContent: 'space-between', gap: spacing.small },
+  balanceRow: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.small,
+  },
   balance: {
     flexDirection: 'row',
     alignItems: 'center',

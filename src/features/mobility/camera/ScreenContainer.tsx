@@ -65,10 +65,11 @@ export function ScreenContainer({
 
 /** The screen reader begins here, also after a wait. */
 function ScreenTitle({ title, secondaryText }: Heading) {
+  const styles = useStyles();
   const focusRef = useFocusOnLoad();
   const color = getThemeColor(useThemeContext().theme);
   return (
-    <View>
+    <View style={styles.title}>
       <View ref={focusRef} {...accessibilityProps({ isGrouped: true, role: 'header', label: title })}>
         <ThemeText typography="heading--medium" color={color}>
           {title}
@@ -81,5 +82,6 @@ function ScreenTitle({ title, secondaryText }: Heading) {
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   loading: { flex: 1, justifyContent: 'center' },
+  title: { gap: spacing.small },
   content: { flex: 1, gap: spacing.medium, padding: spacing.medium },
 }));

@@ -1,10 +1,10 @@
 import type { FeatureCollection, Point } from 'geojson';
 import { type RefObject, useRef } from 'react';
 import { hitboxCoveringIconOnly } from '@/core/map/hitbox';
+import type { PointFeature } from '@/core/map/types';
 import { FormFactor } from '@/domain/mobility/enums';
 import { getAvailableVehicles } from '@/domain/mobility/rentals';
 import type { MobilityBikeStation } from '@/domain/mobility/types';
-import type { PointFeature } from '@/features/map/types';
 import { type CameraRef, CircleLayer, type Expression, ShapeSource, SymbolLayer } from '@/platform/map';
 import { useTransportColor } from '@/ui/components/transportModes';
 import { type ClusterSource, type OnClusterPress, zoomToStations } from './clusterPress';

@@ -1,7 +1,7 @@
 import type { FeatureCollection } from 'geojson';
 import { type RefObject, useRef } from 'react';
 import { hitboxCoveringIconOnly } from '@/core/map/hitbox';
-import type { PointFeature } from '@/features/map/types';
+import type { PointFeature } from '@/core/map/types';
 import {
   type CameraRef,
   type Expression,

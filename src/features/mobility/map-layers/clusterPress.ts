@@ -2,7 +2,7 @@ import type { Feature, Point } from 'geojson';
 import type { ComponentRef, RefObject } from 'react';
 import { flyToLocation, SLIGHTLY_RAISED_MAP_PADDING } from '@/core/map/camera';
 import { mapPositionToCoordinates } from '@/core/map/mapPositions';
-import type { PointFeature } from '@/features/map/types';
+import type { PointFeature } from '@/core/map/types';
 import type { CameraRef, MapViewRef, OnPressEvent, ShapeSource } from '@/platform/map';
 
 /** Knows at which zoom a cluster breaks apart. */

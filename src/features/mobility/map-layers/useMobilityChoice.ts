@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
+import type { MapRegion } from '@/core/map/types';
 import type { FormFactor } from '@/domain/mobility/enums';
 import type { MobilityArea, MobilityFilter } from '@/domain/mobility/types';
 import { useUserMapFilters } from '@/domain/mobility/useUserMapFilters';
-import type { MapRegion } from '@/features/map/types';
 import { updateAreaState } from './mobilityArea';
 
 /** Where on the map to look for vehicles, and for whose: those of the given filter, else of the stored one. */

@@ -12,7 +12,9 @@ import { ThemeText } from '@/ui/components/ThemeText';
 import { TileWithButton } from '@/ui/components/TileWithButton';
 import { type InteractiveColor, StyleSheet } from '@/ui/theme';
 import { Map } from '@/ui/theme/icons/map';
-import { BenefitImageAsset } from './BenefitImage';
+import { BenefitImageAsset, hasBenefitImage } from './BenefitImage';
+
+const IMAGE_SIZE = { width: 28, height: 19 };
 
 interface TileLook {
   interactiveColor: InteractiveColor;
@@ -22,21 +24,38 @@ interface TileLook {
 type Props = TileLook & { benefits: GivenBenefit[]; style?: StyleProp<ViewStyle> };
 
 /** Two tiles stand side by side, and the last of an odd number has a line of its own. */
-export const BenefitTiles = ({ benefits, style, ...look }: Props) => (
-  <View style={[styles.tiles, style]}>
-    {benefits.map((benefit) => (
-      <BenefitTile key={benefit.operatorId + benefit.id} benefit={benefit} {...look} style={styles.tile} />
-    ))}
-  </View>
-);
+export function BenefitTiles({ benefits, style, ...look }: Props) {
+  const hasImages = benefits.some((benefit) => hasBenefitImage(getFormFactor(benefit)));
+  return (
+    <View style={[styles.tiles, style]}>
+      {benefits.map((benefit) => (
+        <BenefitTile
+          key={benefit.operatorId + benefit.id}
+          benefit={benefit}
+          hasRoomForImage={hasImages}
+          {...look}
+          style={styles.tile}
+        />
+      ))}
+    </View>
+  );
+}
 
-type TileProps = TileLook & { benefit: GivenBenefit; style?: StyleProp<ViewStyle> };
+/** The one that a tile names and shows. */
+const getFormFactor = ({ formFactors }: GivenBenefit) => toFormFactorEnum(formFactors[0]);
 
-function BenefitTile({ benefit, interactiveColor, onNavigateToMap, style }: TileProps) {
+type TileProps = TileLook & {
+  benefit: GivenBenefit;
+  /** Names stand in one line, also beside a tile without an image. */
+  hasRoomForImage: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+function BenefitTile({ benefit, hasRoomForImage, interactiveColor, onNavigateToMap, style }: TileProps) {
   const themedStyles = useStyles();
   const { t, language } = useTranslation();
   const showOnMap = useShowOnMap(benefit);
-  const formFactor = toFormFactorEnum(benefit.formFactors[0]);
+  const formFactor = getFormFactor(benefit);
   const name = t(MobilityTexts.formFactor(formFactor));
   const description = getTextForLanguage(benefit.ticketDescription, language) ?? '';
   return (
@@ -50,9 +69,11 @@ function BenefitTile({ benefit, interactiveColor, onNavigateToMap, style }: Tile
       buttonSvg={Map}
       style={style}
     >
-      <View style={themedStyles.image}>
-        <BenefitImageAsset formFactor={formFactor} svgProps={{ width: 28, height: 19 }} />
-      </View>
+      {hasRoomForImage ? (
+        <View style={themedStyles.image}>
+          <BenefitImageAsset formFactor={formFactor} svgProps={IMAGE_SIZE} />
+        </View>
+      ) : null}
       <ThemeText typography="body__tertiary--bold" color={interactiveColor.default}>
         {name}
       </ThemeText>
@@ -85,6 +106,6 @@ const styles = StyleSheet.create({
 });
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
-  image: { marginBottom: spacing.small },
+  image: { height: IMAGE_SIZE.height, marginBottom: spacing.small },
   description: { marginTop: spacing.xSmall },
 }));

@@ -34,12 +34,12 @@ export function MobilityStat({
   const styles = useStyles();
   return (
     <View style={[styles.stat, style]}>
-      <StatWithIcon svg={svg} text={String(primaryStat)} />
+      <StatWithIcon svg={svg} text={String(primaryStat)} style={!secondaryStat && styles.wrapping} />
       {secondaryStat ? (
         <ThemeText
           typography="body__secondary"
           color="secondary"
-          style={[styles.secondaryStat, secondaryStatStyle]}
+          style={[styles.wrapping, secondaryStatStyle]}
         >
           {secondaryStat}
         </ThemeText>
@@ -48,12 +48,18 @@ export function MobilityStat({
   );
 }
 
-export function StatWithIcon({ svg, text }: { svg?: Drawing; text: string }) {
+interface StatWithIconProps {
+  svg?: Drawing;
+  text: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function StatWithIcon({ svg, text, style }: StatWithIconProps) {
   const styles = useStyles();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       {svg ? <ThemeIcon svg={svg} color="secondary" style={styles.icon} /> : null}
-      <ThemeText typography="body__secondary--bold" color="secondary">
+      <ThemeText typography="body__secondary--bold" color="secondary" style={styles.wrapping}>
         {text}
       </ThemeText>
     </View>
@@ -61,10 +67,10 @@ export function StatWithIcon({ svg, text }: { svg?: Drawing; text: string }) {
 }
 
 const useStyles = StyleSheet.createThemeHook(({ border, color, spacing }) => ({
-  stats: { flexGrow: 1, flexShrink: 0, gap: spacing.small },
+  stats: { flexGrow: 1, flexShrink: 1, gap: spacing.small },
   box: { backgroundColor: color.background.neutral[0].background, borderRadius: border.radius.regular },
   stat: { flexDirection: 'row', alignItems: 'center', gap: spacing.xSmall },
-  secondaryStat: { flexShrink: 1 },
+  wrapping: { flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: spacing.small },
 }));

@@ -7,6 +7,7 @@ import { getTextForLanguage } from '@/core/translations/getTextForLanguage';
 import { formatToLongDateTime } from '@/core/utils/dates';
 import { secondsToDuration } from '@/core/utils/durations';
 import { formatPhoneNumber } from '@/core/utils/phoneNumbers';
+import type { TicketRecipient } from '@/domain/ticketing/types';
 import type { Harbor } from '@/domain/transit/harbors/types';
 import { GlobalMessage } from '@/features/messages/global-messages/GlobalMessage';
 import { GlobalMessageContextEnum } from '@/features/messages/global-messages/types';
@@ -16,7 +17,6 @@ import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem'
 import { Section } from '@/ui/components/sections/Section';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
-import type { TicketRecipient } from '../types';
 import { PurchaseConfirmationTexts as texts } from './PurchaseConfirmationTexts';
 
 type Place = TariffZone | Harbor;

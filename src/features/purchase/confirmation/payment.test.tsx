@@ -188,6 +188,22 @@ test.each([
     ticket: true,
   },
   { first: 'may be open', status: 'CREATE', onCancel: () => fail(502), cancels: 1, reserves: 1, error: true },
+  {
+    first: 'has been paid, with gaps in its record',
+    status: 'CAPTURE',
+    gaps: { paymentId: undefined, paymentType: undefined },
+    cancels: 0,
+    reserves: 1,
+    ticket: true,
+  },
+  {
+    first: 'is open, with no number to cancel it by',
+    status: 'CREATE',
+    gaps: { paymentId: undefined },
+    cancels: 0,
+    reserves: 1,
+    error: true,
+  },
   { first: 'is out of reach', status: undefined, cancels: 0, reserves: 1, error: true },
   { first: 'was not answered', onReserve: loseAnswer, status: 'CREATE', cancels: 1, reserves: 2 },
   {
@@ -201,7 +217,7 @@ test.each([
   { first: 'never arrived', onReserve: neverArrives, status: 'CREATE', cancels: 0, reserves: 2 },
 ])(
   '"Pay" is pressed again after an order that $first',
-  async ({ first, status, onReserve, onCancel, ...expected }) => {
+  async ({ first, status, gaps, onReserve, onCancel, ...expected }) => {
     await openConfirmation(vipps);
     answerReservation = onReserve ?? accept;
     await pay();
@@ -209,7 +225,7 @@ test.each([
 
     answerReservation = accept;
     answerCancel = onCancel ?? answerCancel;
-    orders.forEach((order) => (order.paymentStatus = status));
+    orders.forEach((order) => Object.assign(order, { paymentStatus: status }, gaps));
     if (!status) vi.mocked(readDocumentsFromServer).mockRejectedValue(new Error('No network'));
     await pay();
     expect({

@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 import { runInQueue } from '@/core/storage/runInQueue';
+import { readReservations } from '@/domain/ticketing/customerDocuments';
 import type { OfferReservation } from '@/domain/ticketing/offerTypes';
 import { cancelPayment } from '@/domain/ticketing/ticketingApi';
 import type { Reservation } from '@/domain/ticketing/types';
@@ -67,7 +68,7 @@ async function isPaidOrElseCancel(userId: string, order: OrderUnderWay) {
   const documents = await readDocumentsFromServer(`customers/${userId}/reservations`, {
     isAfter: { created: getEarliestCreation(order) },
   });
-  const payments = documents.map(({ data }) => data as unknown as Reservation).filter(isOfOrder(order));
+  const payments = readReservations(documents).filter(isOfOrder(order));
   if (payments.some(({ paymentStatus }) => paymentStatus === 'CAPTURE')) return true;
   const openPayment =
     payments.length > 0
@@ -84,6 +85,7 @@ const toPayment = ({ reservation }: OrderUnderWay): Payment | undefined =>
 
 /** What has been paid can't be cancelled. */
 async function isCancelRefused({ paymentId, transactionId }: Payment) {
+  if (!paymentId || !transactionId) throw new Error('The operator has not told which payment is open');
   closeInAppBrowser();
   try {
     await cancelPayment(paymentId, transactionId);

@@ -3,7 +3,8 @@ import { useAuthContext } from '@/core/auth/AuthContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY } from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
 import { reserveOffers } from '@/domain/ticketing/ticketingApi';
-import type { TicketRecipient, UserProfileWithCountAndOffer } from '../types';
+import type { TicketRecipient } from '@/domain/ticketing/types';
+import type { UserProfileWithCountAndOffer } from '../types';
 import type { OrderUnderWay } from './orderUnderWay';
 import { reserveInTurn } from './reserveInTurn';
 

@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { formatPhoneNumber } from '@/core/utils/phoneNumbers';
 import { useFetchOnBehalfOfAccountsQuery } from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
+import type { TicketRecipient } from '@/domain/ticketing/types';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { spellOut } from '@/ui/accessibility/spellOut';
 import { destructiveAlert } from '@/ui/components/destructiveAlert';
@@ -13,7 +14,6 @@ import { Spinner } from '@/ui/components/Spinner';
 import { type ContrastColor, useThemeContext } from '@/ui/theme';
 import { Delete } from '@/ui/theme/icons/actions';
 import type { Drawing } from '@/ui/theme/icons/drawIcon';
-import type { TicketRecipient } from '../types';
 import { OnBehalfOfTexts as texts } from './OnBehalfOfTexts';
 import { useDeleteRecipientMutation } from './useDeleteRecipientMutation';
 

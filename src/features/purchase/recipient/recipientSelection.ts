@@ -1,5 +1,5 @@
 import { toE164PhoneNumber } from '@/core/utils/phoneNumbers';
-import type { TicketRecipient } from '../types';
+import type { TicketRecipient } from '@/domain/ticketing/types';
 
 export const MAX_RECIPIENTS = 10;
 const MAX_NAME_LENGTH = 30;

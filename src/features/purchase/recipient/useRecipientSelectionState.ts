@@ -1,7 +1,7 @@
 import { useReducer } from 'react';
 import { useFetchOnBehalfOfAccountsQuery } from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
+import type { TicketRecipient } from '@/domain/ticketing/types';
 import { animateNextChange } from '@/ui/components/sections/animateNextChange';
-import type { TicketRecipient } from '../types';
 import {
   type RecipientError,
   type RecipientSelectionAction,

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { TravelSearchFilters } from '@/core/configuration/types';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -26,7 +26,7 @@ beforeEach(() => {
 
 async function open() {
   const { result } = renderHook(useFiltersContext, { wrapper: FiltersContextProvider });
-  await vi.waitFor(() => expect(result.current.filters).toBeDefined());
+  await waitFor(() => expect(result.current.filters).toBeDefined());
   return result;
 }
 
@@ -49,7 +49,7 @@ test('takes over the modes that an older app stored, and only then forgets them'
   const state = await open();
   expect(state.current.filters).toEqual({ ...kept, transportModes: oldModes });
   expect(read(KEY)).toEqual(state.current.filters);
-  await vi.waitFor(() => expect(read(FIRST_KEY)).toBeNull());
+  await waitFor(() => expect(read(FIRST_KEY)).toBeNull());
   expect(order).toEqual(['store', 'remove']);
 });
 

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
-import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
-import { useNow } from '@/core/utils/useNow';
+import { useClockReading } from '@/core/utils/useClockReading';
 import { getTripPatternBookingStatus } from '@/domain/transit/booking/booking';
 import type { TripPattern } from '@/domain/transit/tripTypes';
 import { MessageInfoText } from '@/ui/components/MessageInfoText';
@@ -31,7 +30,7 @@ export function ResultItemFooter({ tripPattern }: { tripPattern: TripPattern }) 
 /** A component of its own, so that nothing ticks in the many trips without a booking. */
 function BookingText({ tripPattern }: { tripPattern: TripPattern }) {
   const { t } = useTranslation();
-  const status = getTripPatternBookingStatus(tripPattern, useNow(30 * ONE_SECOND_MS));
+  const status = useClockReading(() => getTripPatternBookingStatus(tripPattern));
   const text = getTripPatternBookingText(status, t);
   return text ? <MessageInfoText type={status === 'late' ? 'error' : 'warning'} message={text} /> : null;
 }

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { BottomSheetTexts } from '@/core/translations/BottomSheetTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { insets } from '@/core/utils/insets';
 import { accessibilityProps } from '@/platform/accessibilityProps';
@@ -10,6 +9,7 @@ import { PressableOpacity } from '../PressableOpacity';
 import { ThemeText } from '../ThemeText';
 import { useBottomSheetContext } from './BottomSheetContext';
 import { SHEET_TITLE_ID } from './BottomSheetOnBackDrop';
+import { BottomSheetTexts } from './BottomSheetTexts';
 
 export interface BottomSheetHeaderProps {
   title: string;

@@ -1,12 +1,12 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, View, useWindowDimensions } from 'react-native';
-import { BottomSheetTexts } from '@/core/translations/BottomSheetTexts';
 import { useTranslation } from '@/core/translations/commons';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { DOUBLE_PRESS_MS } from '@/platform/doublePress';
 import { StyleSheet } from '@/ui/theme';
 import { shadows } from '@/ui/theme/shadows';
 import { hasNativeDriver } from '../nativeDriver';
+import { BottomSheetTexts } from './BottomSheetTexts';
 
 /** The title in the sheet's header names the dialog. */
 export const SHEET_TITLE_ID = 'bottomSheetTitle';

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { Close } from '@/ui/theme/icons/actions';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { PressableOpacity } from '../PressableOpacity';
+import { SectionTexts } from './SectionTexts';
 
 export function ClearInputButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import { insets } from '@/core/utils/insets';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { type InteractiveColor, StyleSheet, useThemeContext } from '@/ui/theme';
@@ -9,6 +8,7 @@ import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { useFontScale } from '@/ui/theme/useFontScale';
 import { PressableOpacity } from '../PressableOpacity';
 import { ThemeText } from '../ThemeText';
+import { SectionTexts } from './SectionTexts';
 import { type SectionItemProps, useSectionItem } from './useSectionItem';
 
 type CounterSectionItemProps = SectionItemProps & {

@@ -2,13 +2,13 @@ import { type ReactNode, useState } from 'react';
 import { type AccessibilityProps, View } from 'react-native';
 import type { LabelType } from '@/core/configuration/types';
 import { useTranslation } from '@/core/translations/commons';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import { StyleSheet, type TextType } from '@/ui/theme';
 import { NavigationIcon } from '@/ui/theme/NavigationIcon';
 import { LabelInfo } from '../LabelInfo';
 import { PressableOpacity } from '../PressableOpacity';
 import { ThemeText } from '../ThemeText';
 import { animateNextChange } from './animateNextChange';
+import { SectionTexts } from './SectionTexts';
 import { type SectionItemProps, useSectionItem } from './useSectionItem';
 import { useSectionStyle } from './useSectionStyle';
 

@@ -2,7 +2,6 @@ import type { ReactElement } from 'react';
 import { type AccessibilityProps, type GestureResponderEvent, View } from 'react-native';
 import { formatDestinationDisplay } from '@/core/journey-planner/formatDestinationDisplay';
 import { useTranslation } from '@/core/translations/commons';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import type { FavoriteDeparture } from '@/features/favorites/types';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
@@ -13,6 +12,7 @@ import { PressableOpacity } from '../PressableOpacity';
 import { ThemeText } from '../ThemeText';
 import { TransportationIconBox } from '../TransportationIconBox';
 import { getQuayName } from '../transportModes';
+import { SectionTexts } from './SectionTexts';
 import { type SectionItemProps, useSectionItem } from './useSectionItem';
 import { useSectionStyle } from './useSectionStyle';
 

@@ -1,12 +1,12 @@
 import { ActivityIndicator } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import type { Location } from '@/features/location/types';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { isBrowser } from '@/platform/isBrowser';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { useThemeContext } from '@/ui/theme';
 import { ButtonSectionItem, type ButtonSectionItemProps } from './ButtonSectionItem';
+import { SectionTexts } from './SectionTexts';
 
 type LocationInputSectionItemProps = ButtonSectionItemProps & {
   location?: Location;

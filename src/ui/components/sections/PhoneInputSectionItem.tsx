@@ -1,7 +1,6 @@
 import { type Ref, useId, useRef, useState } from 'react';
 import { Keyboard, Platform, Pressable, TextInput, type TextInputProps, View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { giveFocus } from '@/ui/accessibility/giveFocus';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
@@ -13,6 +12,7 @@ import { ThemeText } from '../ThemeText';
 import { ClearInputButton } from './ClearInputButton';
 import { CountryCodeList } from './CountryCodeList';
 import { InputError } from './InputError';
+import { SectionTexts } from './SectionTexts';
 import { labelField, useInputRow } from './useInputRow';
 import { type SectionItemProps, useSectionItem } from './useSectionItem';
 

@@ -2,7 +2,6 @@ import type { ReactElement } from 'react';
 import { type AccessibilityProps, View } from 'react-native';
 import type { LabelType } from '@/core/configuration/types';
 import { useTranslation } from '@/core/translations/commons';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { isBrowser } from '@/platform/isBrowser';
 import { type InteractiveColor, StyleSheet, type TextType } from '@/ui/theme';
@@ -10,6 +9,7 @@ import { LabelInfo } from '../LabelInfo';
 import { ThemeText } from '../ThemeText';
 import { Toggle } from '../Toggle';
 import { useFollowedValue } from '../useFollowedValue';
+import { SectionTexts } from './SectionTexts';
 import { type SectionItemProps, useSectionItem } from './useSectionItem';
 
 type ToggleSectionItemProps = Omit<SectionItemProps, 'interactiveColor'> & {

@@ -11,10 +11,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
-import { SectionTexts } from '@/core/translations/SectionTexts';
 import { announce } from '@/platform/screenReader';
 import { useThemeContext } from '@/ui/theme';
 import { getTextStyles } from '@/ui/theme/textStyles';
+import { SectionTexts } from './SectionTexts';
 
 interface InputRowProps extends Pick<TextInputProps, 'autoFocus' | 'onFocus' | 'onBlur' | 'onChangeText'> {
   errorText?: string;
