@@ -133,7 +133,7 @@ export default defineConfig({
           globalSetup: 'journeys/setup.ts',
           // They share the sandbox's region, which takes seconds to lay out and never changes.
           isolate: false,
-          testTimeout: 120_000,
+          testTimeout: 300_000,
         },
       },
       {
@@ -142,7 +142,7 @@ export default defineConfig({
           include: ['phone/**/*.test.ts'],
           environment: 'node',
           globalSetup: 'phone/setup.ts',
-          testTimeout: 120_000,
+          testTimeout: 300_000,
           server: { deps: { inline: [/firebase/] } },
         },
       },

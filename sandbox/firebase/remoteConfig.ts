@@ -15,7 +15,9 @@ export class RemoteConfig {
       );
     })
     .post('/firebaseinstallations.googleapis.com/*', async (c) => {
+      const authToken = { token: 'local', expiresIn: '604800s' };
+      if (c.req.path.endsWith('/authTokens:generate')) return c.json(authToken);
       const { fid } = await c.req.json();
-      return c.json({ fid, refreshToken: 'local', authToken: { token: 'local', expiresIn: '604800s' } });
+      return c.json({ fid, refreshToken: 'local', authToken });
     });
 }
