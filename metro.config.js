@@ -34,7 +34,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, leftOut?.instead ?? name, platform);
 };
 
-// A module runs when it is first used: the start needs few of them, and must not block the screen for long.
-config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+// A module runs when it is first used: the start needs few of them, and must not block the screen for long. While
+// developing, Expo's own modules rely on running at once.
+config.transformer.getTransformOptions = async (_, { dev }) => ({ transform: { inlineRequires: !dev } });
 
 module.exports = config;
