@@ -5,7 +5,7 @@ import type { RemoteToken } from '@/domain/mobile-token/types';
 import { RadioBox } from '@/ui/components/RadioBox';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ThemedTokenPhone, ThemedTokenTravelCard } from '@/ui/theme/themedIllustrations';
-import { useFontScale } from '@/ui/theme/useFontScale';
+import { useHasLargeText } from '@/ui/theme/useFontScale';
 import { TravelTokenTexts } from './TravelTokenTexts';
 
 type TokenKind = RemoteToken['type'];
@@ -29,7 +29,7 @@ export function TokenKindChoice({ selected, onSelect }: TokenKindChoiceProps) {
   const styles = useStyles();
   const { disable_travelcard } = useRemoteConfigContext();
   return (
-    <View style={[styles.choices, useFontScale() > 1.3 && styles.column]} role="radiogroup">
+    <View style={[styles.choices, useHasLargeText() && styles.column]} role="radiogroup">
       {choices
         .filter(({ kind }) => kind === 'mobile' || !disable_travelcard)
         .map(({ kind, texts, Picture, testID }) => (

@@ -4,7 +4,7 @@ import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetC
 import { Button } from '@/ui/components/Button';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import type { Drawing } from '@/ui/theme/icons/drawIcon';
-import { useFontScale } from '@/ui/theme/useFontScale';
+import { useFontScale, useHasLargeText } from '@/ui/theme/useFontScale';
 import { useControlPositionsStyle } from './useControlPositionsStyle';
 
 interface Props {
@@ -23,7 +23,8 @@ export function CentredMapButton({ text, icon, onPress, ref }: Props) {
   const { theme } = useThemeContext();
   const { bottom } = useControlPositionsStyle().mapButtonsContainer;
   const fontScale = useFontScale();
-  const isAtSide = useBottomSheetContext().height > 0 || fontScale > 1.3;
+  const hasLargeText = useHasLargeText();
+  const isAtSide = useBottomSheetContext().height > 0 || hasLargeText;
   const positionButtonWidth = theme.icon.size.normal * fontScale + 2 * theme.spacing.medium;
   return (
     <View
