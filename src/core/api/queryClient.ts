@@ -1,10 +1,14 @@
 import { QueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
+import { UnreadableAnswerError } from './UnreadableAnswerError';
 
 const MAX_RETRIES = 3;
 
 export const shouldRetry = (retryCount: number, failure: unknown) =>
-  !(isAxiosError(failure) && failure.response?.status === 429) && retryCount < MAX_RETRIES;
+  !isFinal(failure) && retryCount < MAX_RETRIES;
+
+const isFinal = (failure: unknown) =>
+  failure instanceof UnreadableAnswerError || (isAxiosError(failure) && failure.response?.status === 429);
 
 /** All server data that screens fetch. It is emptied whenever the user changes. */
 export const queryClient = new QueryClient({

@@ -9,22 +9,22 @@ export function demandAnswer<Answer>(answer: Answer | null): Answer {
   return answer;
 }
 
-export const get = async <Answer>(url: string, options?: AxiosRequestConfig) =>
+export const get = async <Answer = unknown>(url: string, options?: AxiosRequestConfig) =>
   demandAnswer(await getIfAny<Answer>(url, options));
 
 /** Fails unless the answer is a list. */
-export async function getList<Item>(url: string, options?: AxiosRequestConfig) {
+export async function getList<Item = unknown>(url: string, options?: AxiosRequestConfig) {
   const answer = await get<Item[]>(url, options);
   if (!Array.isArray(answer)) throw new Error('The operator answered no list');
   return answer;
 }
 
 /** For questions that null is an answer to. */
-export const getIfAny = async <Answer>(url: string, options?: AxiosRequestConfig) =>
+export const getIfAny = async <Answer = unknown>(url: string, options?: AxiosRequestConfig) =>
   (await client.get<Answer | null>(url, options)).data;
 
-export const post = async <Answer>(url: string, body?: unknown, options?: AxiosRequestConfig) =>
+export const post = async <Answer = unknown>(url: string, body?: unknown, options?: AxiosRequestConfig) =>
   (await client.post<Answer>(url, body, options)).data;
 
-export const put = async <Answer>(url: string, body?: unknown, options?: AxiosRequestConfig) =>
+export const put = async <Answer = unknown>(url: string, body?: unknown, options?: AxiosRequestConfig) =>
   (await client.put<Answer>(url, body, options)).data;

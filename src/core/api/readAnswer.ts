@@ -1,0 +1,50 @@
+import { z } from 'zod';
+import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
+import { isValidDateString } from '@/core/utils/dates';
+import { UnreadableAnswerError } from './UnreadableAnswerError';
+
+// Every answer is read with a schema, which names the fields that the app uses and is their type.
+
+/** Fails, and reports it, when the answer doesn't fit. */
+export function readAnswer<Schema extends z.ZodType>(schema: Schema, answer: unknown): z.infer<Schema> {
+  const { success, data, error } = schema.safeParse(answer);
+  if (success) return data;
+  reportOnce(error);
+  throw new UnreadableAnswerError(describe(error));
+}
+
+/**
+ * A list of what stands alone, such as trips or stations: an item that doesn't fit is left out and reported, and
+ * the rest counts. The parts of a whole stand in a plain `z.array`: without one of them the whole would be wrong.
+ */
+export const listOfWhatFits = <Item extends z.ZodType>(item: Item) =>
+  z.array(z.unknown()).transform((values) =>
+    values.flatMap((value): z.infer<Item>[] => {
+      const { success, data, error } = item.safeParse(value);
+      if (success) return [data];
+      reportOnce(error);
+      return [];
+    }),
+  );
+
+/** One of an enumeration's texts, or one that this app doesn't know yet. */
+export const textOf = <Known extends string>() => z.custom<Known>((value) => typeof value === 'string');
+
+/** A text that tells a time, and stays a text. */
+export const timeText = z.string().refine(isValidDateString, 'No time');
+
+const reported = new Set<string>();
+
+/** The same answer may come every few seconds. */
+function reportOnce(error: z.ZodError) {
+  const message = describe(error);
+  if (reported.has(message)) return;
+  reported.add(message);
+  notifyBugsnag(new UnreadableAnswerError(message), { errorGroupHash: message });
+}
+
+/** Where it doesn't fit, and never what stood there. */
+const describe = ({ issues: [issue] }: z.ZodError) =>
+  issue
+    ? `${issue.path.map((key) => (typeof key === 'number' ? '[]' : String(key))).join('.')}: ${issue.message}`
+    : 'Unreadable';
