@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { resolveMapAddress, toMapLibreStyle, workerUrl } from './mapAddresses';
+import { resolveMapAddress, toMapLibreStyle } from './mapAddresses';
 import { MapContext, type PressTarget } from './mapContext';
 import { type QueryableMap, createMapQueries } from './mapQueries';
 import { createStyleMerger } from './mergeStyles';
@@ -18,8 +18,11 @@ import { useMapEvents } from './useMapEvents';
 import { useMapGestures } from './useMapGestures';
 import { useSecondTries } from './useSecondTries';
 
-setWorkerUrl(workerUrl);
-prewarm();
+/** Comes before the first map. */
+export function startWorkers(scriptUrl: string) {
+  setWorkerUrl(scriptUrl);
+  prewarm();
+}
 
 export type MapSurfaceProps = NativeProps<'MapView'> & {
   ref?: Ref<QueryableMap>;
