@@ -77,7 +77,7 @@ export function Dashboard_RootScreen({ Ticket }: { Ticket: TicketComponent }) {
                 openRoute('Root_FareContractDetailsScreen', { fareContractId })
               }
               onPressBuy={openPurchase}
-              style={styles.inset}
+              style={styles.tickets}
             />
           ) : null}
           <DeparturesWidget
@@ -107,6 +107,8 @@ const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
   background: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 250 },
   content: { gap: spacing.large, paddingBottom: spacing.large },
   searchHeader: { gap: spacing.medium, backgroundColor: color.background.accent[0].background },
+  /** Between the cards the drawing would show in scraps. */
+  tickets: { paddingHorizontal: spacing.medium, backgroundColor: color.background.accent[0].background },
   inset: { marginHorizontal: spacing.medium },
   insetContent: { paddingHorizontal: spacing.medium },
 }));

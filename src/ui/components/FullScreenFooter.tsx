@@ -17,6 +17,7 @@ export function FullScreenFooter({ children, footerColor, avoidKeyboard = false 
     <View
       style={{
         paddingHorizontal: spacing.medium,
+        paddingTop: spacing.medium,
         paddingBottom: Math.max(bottom, spacing.medium),
         backgroundColor: footerColor,
       }}

@@ -5,8 +5,6 @@ import { accessibilityProps } from '@/platform/accessibilityProps';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
-import { Vipps } from '@/ui/theme/icons/brands';
-import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 
 interface VippsLoginButtonProps {
   onPress: () => void;
@@ -17,23 +15,22 @@ interface VippsLoginButtonProps {
 const VIPPS_ORANGE = '#FF5B24';
 const VIPPS_WHITE = '#FFFFFF';
 
-/** In the colours that Vipps asks for. */
+/** In the colours that Vipps asks for: only large letters can be read on them. */
 export function VippsLoginButton({ onPress, disabled = false, style }: VippsLoginButtonProps) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { label, a11yLabel } = LoginTexts.logInOptions.options.vipps;
+  const text = t(LoginTexts.logInOptions.options.vipps.a11yLabel);
   return (
     <PressableOpacity
-      {...accessibilityProps({ role: 'button', label: t(a11yLabel), state: { disabled } })}
+      {...accessibilityProps({ role: 'button', label: text, state: { disabled } })}
       onPress={onPress}
       disabled={disabled}
       style={style}
     >
       <View style={[styles.body, disabled && styles.disabled]}>
-        <ThemeText typography="body__primary--bold" color={VIPPS_WHITE}>
-          {t(label)}
+        <ThemeText typography="heading--medium" color={VIPPS_WHITE}>
+          {text}
         </ThemeText>
-        <ThemeIcon svg={Vipps} color={VIPPS_WHITE} />
       </View>
     </PressableOpacity>
   );

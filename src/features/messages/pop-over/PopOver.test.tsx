@@ -23,7 +23,7 @@ function Screen({ withAnchor = true }) {
   const { setPopOverSeen } = useOneTimePopover();
   return (
     <>
-      {withAnchor ? <View ref={target} /> : null}
+      {withAnchor ? <View ref={target} testID="anchor" /> : null}
       {([FILTER, NEWS, SENT_TICKETS] as const).map((oneTimeKey) => (
         <button key={oneTimeKey} onClick={() => addPopOver({ oneTimeKey, target })}>
           {oneTimeKey}
@@ -66,6 +66,13 @@ test('popovers show one after the other, each once', async () => {
   expect(readStore()).toEqual([SENT_TICKETS, NEWS, FILTER]);
   await press(NEWS);
   expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('after Escape the keyboard goes on at what the popover pointed at', async () => {
+  await start();
+  await press(NEWS);
+  await act(async () => void fireEvent.keyDown(document.activeElement!, { key: 'Escape' }));
+  await waitFor(() => expect(document.activeElement).toBe(screen.getByTestId('anchor')));
 });
 
 test('a popover that its screen has marked as seen still shows this time', async () => {

@@ -12,6 +12,7 @@ import { useTranslation } from '@/core/translations/commons';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { keepBehindDialog } from '@/platform/keepBehindDialog';
 import { useAccessibilityContext } from '@/ui/accessibility/AccessibilityContext';
+import { giveFocus } from '@/ui/accessibility/giveFocus';
 import { type OneTimePopOverKey, OneTimePopOverTexts } from './OneTimePopOverTexts';
 import { POPOVER_ANIMATION_DURATION, PopOver } from './PopOver';
 import { useOneTimePopover } from './useOneTimePopover';
@@ -58,9 +59,10 @@ export function PopOverContextProvider({ children }: PropsWithChildren) {
   const remove = (key: OneTimePopOverKey) =>
     setQueue((waiting) => waiting.filter(({ oneTimeKey }) => oneTimeKey !== key));
 
-  async function close(key: OneTimePopOverKey) {
+  async function close({ oneTimeKey: key, target }: PopOverRequest) {
     if (closingKey) return;
     setClosingKey(key);
+    giveFocus(target);
     await setPopOverSeen(key);
     setTimeout(() => {
       remove(key);
@@ -78,7 +80,7 @@ export function PopOverContextProvider({ children }: PropsWithChildren) {
           key={shown.oneTimeKey}
           from={shown.target}
           isOpen={isOpen}
-          onClose={() => void close(shown.oneTimeKey)}
+          onClose={() => void close(shown)}
           onAnchorGone={() => remove(shown.oneTimeKey)}
           heading={t(OneTimePopOverTexts[shown.oneTimeKey].heading)}
           text={t(OneTimePopOverTexts[shown.oneTimeKey].text)}

@@ -23,6 +23,9 @@ import type { UserProfileWithCountAndOffer } from '../types';
 
 const texts = PurchaseOverviewTexts.flexDiscount;
 
+export const isDiscountExplained = (userProfiles: UserProfileWithCountAndOffer[]) =>
+  userProfiles.some(({ offer }) => offer.flex_discount_ladder);
+
 /** Why this customer pays less than others, where the offers say so. */
 export function FlexTicketDiscountInfo({ userProfiles }: { userProfiles: UserProfileWithCountAndOffer[] }) {
   const { t } = useTranslation();
@@ -30,7 +33,7 @@ export function FlexTicketDiscountInfo({ userProfiles }: { userProfiles: UserPro
   const { flex_ticket_url: url } = useRemoteConfigContext();
   const description = useTextForLanguage(appTexts?.discountInfo) || t(texts.description);
   const [isExpanded, setIsExpanded] = useState(false);
-  if (!userProfiles.some(({ offer }) => offer.flex_discount_ladder)) return null;
+  if (!isDiscountExplained(userProfiles)) return null;
 
   return (
     <>

@@ -21,7 +21,7 @@ import { isUserProfileSelectable } from '../selection/selectionRules';
 import { useSelectableUserProfiles } from '../selection/useSelectableUserProfiles';
 import type { PurchaseSelection } from '../types';
 import { FareProductHeader } from './FareProductHeader';
-import { FlexTicketDiscountInfo } from './FlexTicketDiscountInfo';
+import { FlexTicketDiscountInfo, isDiscountExplained } from './FlexTicketDiscountInfo';
 import { FromToSelection } from './FromToSelection';
 import { OfferErrorMessage } from './OfferErrorMessage';
 import { OverviewMessages } from './OverviewMessages';
@@ -137,6 +137,7 @@ export function Root_PurchaseOverviewScreen({ navigation, route }: Props) {
           price={offerState.totalPrice}
           originalPrice={offerState.originalPrice}
           isLoading={offerState.isSearchingOffer}
+          isPriceExplained={isDiscountExplained(pricedTravellers)}
           canBuy={!isFree && !error && pricedTravellers.length > 0}
           summaryButtonText={t(texts.summary.button[isOnBehalfOf ? 'sendToOthers' : 'payment'])}
           onPressBuy={buy}

@@ -16,6 +16,8 @@ interface SummaryProps {
   price: number;
   originalPrice: number;
   isLoading: boolean;
+  /** A section that comes with the price stands above. */
+  isPriceExplained: boolean;
   canBuy: boolean;
   summaryButtonText: string;
   onPressBuy: () => void;
@@ -26,6 +28,7 @@ export function Summary({
   price,
   originalPrice,
   isLoading,
+  isPriceExplained,
   canBuy,
   summaryButtonText,
   onPressBuy,
@@ -33,7 +36,7 @@ export function Summary({
   const styles = useStyles();
   return (
     <View style={styles.summary}>
-      <View style={styles.prices}>
+      <View style={[styles.prices, !isPriceExplained && styles.withRoomForExplanation]}>
         {isLoading ? <Spinner size="large" /> : <Prices price={price} originalPrice={originalPrice} />}
       </View>
       <Button
@@ -76,4 +79,5 @@ const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   summary: { gap: spacing.medium, marginTop: spacing.medium },
   /** As high as both prices, so that the button stays where it is. */
   prices: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  withRoomForExplanation: { minHeight: 128 },
 }));

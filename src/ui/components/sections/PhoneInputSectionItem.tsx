@@ -54,56 +54,54 @@ export function PhoneInputSectionItem({
       {...rowPress}
       style={[styles.row, topContainer, styles.padding, !!label && styles.withLabel, stateBorder]}
     >
-      <View style={styles.input}>
-        <View style={styles.column} onAccessibilityEscape={onAccessibilityEscape}>
-          {label ? (
-            <ThemeText typography="body__secondary" id={labelId} style={styles.label}>
-              {label}
-            </ThemeText>
-          ) : null}
-          <View style={styles.line}>
-            {prefix ? (
-              <PressableOpacity
-                {...accessibilityProps({
-                  role: 'button',
-                  label: t(SectionTexts.phoneInput.a11yLabel(prefix)),
-                  state: { expanded: isListOpen },
-                })}
-                onPress={() => {
-                  Keyboard.dismiss();
-                  setIsListOpen(!isListOpen);
-                }}
-                hitSlop={{
-                  top: theme.spacing.medium,
-                  bottom: theme.spacing.medium,
-                  left: theme.spacing.medium,
-                }}
-                ref={codeButtonRef}
-                style={styles.line}
-              >
-                <ThemeText>+{prefix}</ThemeText>
-                <ThemeIcon svg={isListOpen ? ExpandLess : ExpandMore} style={styles.expandIcon} />
-              </PressableOpacity>
-            ) : null}
-            <TextInput
-              {...(label && labelField(label, labelId))}
-              testID="loginPhoneInput"
-              keyboardType="number-pad"
-              placeholderTextColor={theme.color.foreground.dynamic.secondary}
-              maxFontSizeMultiplier={MAX_FONT_SCALE}
-              style={[fieldStyle, styles.field]}
-              {...props}
-              {...focusHandlers}
-              onFocus={(event) => {
-                setIsListOpen(false);
-                focusHandlers.onFocus(event);
+      <View onAccessibilityEscape={onAccessibilityEscape}>
+        {label ? (
+          <ThemeText typography="body__secondary" id={labelId} style={styles.label}>
+            {label}
+          </ThemeText>
+        ) : null}
+        <View style={styles.line}>
+          {prefix ? (
+            <PressableOpacity
+              {...accessibilityProps({
+                role: 'button',
+                label: t(SectionTexts.phoneInput.a11yLabel(prefix)),
+                state: { expanded: isListOpen },
+              })}
+              onPress={() => {
+                Keyboard.dismiss();
+                setIsListOpen(!isListOpen);
               }}
-              ref={fieldRef}
-            />
-          </View>
-          <InputError errorText={errorText} />
+              hitSlop={{
+                top: theme.spacing.medium,
+                bottom: theme.spacing.medium,
+                left: theme.spacing.medium,
+              }}
+              ref={codeButtonRef}
+              style={styles.line}
+            >
+              <ThemeText>+{prefix}</ThemeText>
+              <ThemeIcon svg={isListOpen ? ExpandLess : ExpandMore} style={styles.expandIcon} />
+            </PressableOpacity>
+          ) : null}
+          <TextInput
+            {...(label && labelField(label, labelId))}
+            testID="loginPhoneInput"
+            keyboardType="number-pad"
+            placeholderTextColor={theme.color.foreground.dynamic.secondary}
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
+            style={[fieldStyle, styles.field]}
+            {...props}
+            {...focusHandlers}
+            onFocus={(event) => {
+              setIsListOpen(false);
+              focusHandlers.onFocus(event);
+            }}
+            ref={fieldRef}
+          />
+          {showClear ? <ClearInputButton onPress={clear} /> : null}
         </View>
-        {showClear ? <ClearInputButton onPress={clear} /> : null}
+        <InputError errorText={errorText} />
       </View>
       {isListOpen ? (
         <CountryCodeList
@@ -128,8 +126,6 @@ const useStyles = StyleSheet.createThemeHook(({ color, border, spacing }) => ({
   },
   padding: { paddingHorizontal: spacing.medium - border.width.slim },
   withLabel: { paddingTop: spacing.small, gap: Platform.OS === 'android' ? 3 : spacing.small },
-  input: { flexDirection: 'row', alignItems: 'center' },
-  column: { flex: 1 },
   label: { marginBottom: spacing.small },
   line: { flexDirection: 'row', alignItems: 'center' },
   expandIcon: { marginLeft: spacing.xSmall, marginRight: spacing.small },
