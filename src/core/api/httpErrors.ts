@@ -11,6 +11,15 @@ export function getHttpErrorType(failure: unknown, cancelIsTimeout = false): Htt
   return failure.code === 'ECONNABORTED' ? 'timeout' : 'network-error';
 }
 
+/** Who asks, how late and how often: such answers say nothing of what was asked for. */
+const UNHEARD = [401, 408, 429];
+
+/** Whether a service has answered, and said no. Else it may have done what was asked. */
+export function isRefusal(failure: unknown) {
+  const status = isAxiosError(failure) ? failure.response?.status : undefined;
+  return !!status && status >= 400 && status < 500 && !UNHEARD.includes(status);
+}
+
 export type HttpErrorMetadata = {
   requestId?: string;
   firebaseAuthId?: string;

@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import { isRefusal } from '@/core/api/httpErrors';
 import { runInQueue } from '@/core/storage/runInQueue';
 import { readReservations } from '@/domain/ticketing/customerDocuments';
 import type { OfferReservation } from '@/domain/ticketing/offerTypes';
@@ -94,13 +94,4 @@ async function isCancelRefused({ paymentId, transactionId }: Payment) {
     if (isRefusal(failure)) return true;
     throw failure;
   }
-}
-
-/** Who asks, how late and how often: such answers say nothing of a payment. */
-const UNHEARD = [401, 408, 429];
-
-/** Whether the ticket service has answered, and said no. */
-export function isRefusal(failure: unknown) {
-  const status = isAxiosError(failure) ? failure.response?.status : undefined;
-  return !!status && status >= 400 && status < 500 && !UNHEARD.includes(status);
 }

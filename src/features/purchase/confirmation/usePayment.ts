@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
+import { isRefusal } from '@/core/api/httpErrors';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { PaymentType } from '@/core/payment/PaymentType';
 import { ONE_MINUTE_MS } from '@/core/utils/timeConstants';
@@ -11,7 +12,7 @@ import { openInAppBrowser } from '@/platform/inAppBrowser';
 import { openAppUrl } from '@/platform/openUrl';
 import type { OfferState } from '../types';
 import type { OrderUnderWay } from './orderUnderWay';
-import { cancelOrder, isRefusal } from './reserveInTurn';
+import { cancelOrder } from './reserveInTurn';
 import { useCompletion } from './useCompletion';
 import { PURCHASE_CALLBACK_URL } from './usePurchaseCallbackListener';
 import { useReserveOfferMutation } from './useReserveOfferMutation';
