@@ -1,7 +1,6 @@
 import type { Language } from '@/core/translations/commons';
 import { formatNumberToString } from '@/core/utils/formatNumberToString';
-import { isShmoPricingPlan, type ShmoPricingPlan } from './shmoSchemas';
-import type { VehiclePricingPlan } from './types';
+import type { ShmoPricingPlan, VehiclePricingPlan } from './types';
 
 /** Whether one price for each minute or kilometre doesn't tell it all. */
 export const hasMultiplePricingPlans = ({ perKmPricing, perMinPricing }: VehiclePricingPlan) =>
@@ -9,11 +8,14 @@ export const hasMultiplePricingPlans = ({ perKmPricing, perMinPricing }: Vehicle
   (perKmPricing?.length ?? 0) > 1 ||
   (perMinPricing?.length ?? 0) > 1;
 
-/** What a ride costs while it lasts, such as "2,50 kr" for each minute. */
+const getHighestRate = (segments: { rate: number }[] = []) =>
+  segments.length > 0 ? Math.max(...segments.map(({ rate }) => rate)) : undefined;
+
+/** What a ride costs while it lasts, such as "2,50 kr" for each minute. The first ones may be cheaper, or free. */
 export function formatPricePerUnit(plan: VehiclePricingPlan | ShmoPricingPlan, language: Language) {
   const format = (rate: number) => `${formatNumberToString(rate, language)} kr`;
-  const [perMinute] = plan.perMinPricing ?? [];
-  if (perMinute) return { price: format(perMinute.rate), unit: 'min' as const };
-  const [perKm] = isShmoPricingPlan(plan) ? [] : ((plan as VehiclePricingPlan).perKmPricing ?? []);
-  return perKm && { price: format(perKm.rate), unit: 'km' as const };
+  const perMinute = getHighestRate(plan.perMinPricing);
+  if (perMinute !== undefined) return { price: format(perMinute), unit: 'min' as const };
+  const perKm = 'perKmPricing' in plan ? getHighestRate(plan.perKmPricing) : undefined;
+  return perKm === undefined ? undefined : { price: format(perKm), unit: 'km' as const };
 }

@@ -32,6 +32,7 @@ test.each([
   [{ perMinPricing: [minute] }, { price: '2,50 kr', unit: 'min' }, false],
   [{ perMinPricing: [], perKmPricing: [km] }, { price: '4 kr', unit: 'km' }, true],
   [{ perMinPricing: [minute, minute] }, { price: '2,50 kr', unit: 'min' }, true],
+  [{ perMinPricing: [{ rate: 0 }, minute] }, { price: '2,50 kr', unit: 'min' }, true],
   [{ perKmPricing: [km] }, { price: '4 kr', unit: 'km' }, false],
   [{}, undefined, false],
 ])('the prices %j are told as %j', (segments, text, hasMore) => {
