@@ -1,17 +1,18 @@
 import { z } from 'zod';
 import { getHttpErrorMetadata } from '@/core/api/httpErrors';
+import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
 import { getIfAny, post } from '@/core/api/requests';
-import { mapList } from '@/core/configuration/mapWithSchema';
 import { OperatorBenefitId } from '@/core/configuration/schemas/mobility';
 
-const OperatorBenefits = z.object({ operator: z.string(), benefits: z.array(z.unknown()) });
+const isKnown = (id: unknown): id is OperatorBenefitId => OperatorBenefitId.safeParse(id).success;
 
-/** Which benefits somebody has with each operator. What this app doesn't know yet is left out, and the rest counts. */
-const readBenefits = (answer: unknown) =>
-  (mapList(OperatorBenefits)(answer) ?? []).map(({ operator, benefits }) => ({
-    operator,
-    benefitIds: mapList(OperatorBenefitId)(benefits) ?? [],
-  }));
+/** A benefit that this app doesn't know yet is left out, and the rest counts. */
+const OperatorBenefits = z
+  .object({ operator: z.string(), benefits: z.array(z.unknown()) })
+  .transform(({ operator, benefits }) => ({ operator, benefitIds: benefits.filter(isKnown) }));
+
+/** Which benefits somebody has with each operator. */
+const readBenefits = (answer: unknown) => readAnswer(listOfWhatFits(OperatorBenefits), answer ?? []);
 
 /** What comes with a ticket, by the id of its fare product. */
 export const getFareProductBenefits = async (fareProductRef: string, signal?: AbortSignal) =>
@@ -30,10 +31,10 @@ export async function getBenefitsForUser(signal?: AbortSignal) {
   }
 }
 
+const ValueCode = z.object({ code: z.union([z.string().min(1), z.number()]).transform(String) });
+
 /** The code that an operator's app gives a benefit for. It is good for one ride, and must not be kept or reported. */
-export async function getValueCode(operatorId?: string): Promise<string | null> {
-  if (!operatorId) return null;
+export async function getValueCode(operatorId: string) {
   const options = { authWithIdToken: true, skipErrorLogging: isNotFound };
-  const { code } = await post<{ code: unknown }>(`/mobility/code/${operatorId}`, {}, options);
-  return code ? String(code) : null;
+  return readAnswer(ValueCode, await post(`/mobility/code/${operatorId}`, {}, options)).code;
 }

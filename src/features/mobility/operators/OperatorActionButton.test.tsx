@@ -48,12 +48,15 @@ test('every press brings a new code into the app, also after one that failed', a
   const getCode = vi
     .fn()
     .mockRejectedValueOnce(refuse(404))
+    .mockResolvedValueOnce({})
     .mockResolvedValueOnce({ code: 'X7' })
     .mockResolvedValueOnce({ code: 'Y8' });
   answers['post /mobility/code/bikes'] = getCode;
   open(['free-use']);
 
   fireEvent.click(await screen.findByText('Sykle gratis'));
+  fireEvent.click(await screen.findByText('Prøv på nytt'));
+  await waitFor(() => expect(getCode).toHaveBeenCalledTimes(2));
   fireEvent.click(await screen.findByText('Prøv på nytt'));
   await waitFor(() => expect(openAppUrl).toHaveBeenLastCalledWith('bikes://1?lang=nb&code=X7'));
   fireEvent.click(await screen.findByText('Sykle gratis'));

@@ -65,7 +65,7 @@ interface ValueCodeButtonProps {
 function ValueCodeButton({ operatorId, text, onCode }: ValueCodeButtonProps) {
   const { t } = useTranslation();
   const { mutate, isPending, isError } = useValueCodeMutation(operatorId);
-  const getCode = () => mutate(undefined, { onSuccess: (code) => code && onCode(code) });
+  const getCode = () => mutate(undefined, { onSuccess: onCode });
   if (isPending) return <Spinner />;
   if (!isError) return <AppSwitchButton text={text} onPress={getCode} />;
   const { title, text: message, retry } = MobilityTexts.errorLoadingValueCode;

@@ -3,7 +3,7 @@ import { useAuthContext } from '@/core/auth/AuthContext';
 import { getValueCode } from '@/domain/mobility/benefitsApi';
 
 /** Gets a fresh code each time, with which an operator's app gives the traveller a benefit. */
-export function useValueCodeMutation(operatorId?: string) {
+export function useValueCodeMutation(operatorId: string) {
   const { userId } = useAuthContext();
   return useMutation({
     mutationKey: ['mobilityValueCode', userId, operatorId],
