@@ -1,5 +1,6 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { beforeEach, expect, test } from 'vitest';
+import { UnreadableAnswerError } from '@/core/api/UnreadableAnswerError';
 import { translators } from '@/core/translations/commons';
 import { operator } from '@/testing/renderRoutes';
 import { getBenefitsForUser } from './benefitsApi';
@@ -53,6 +54,28 @@ test('understands a ride as a whole or not at all', async () => {
     operator.mockResolvedValueOnce({ ...booking, ...broken });
     await expect(getActiveShmoBooking('nb')).rejects.toThrow();
   }
+});
+
+test('a vehicle or zone that can not be read takes away no other', async () => {
+  const scooter = { id: '1', lat: 62, lon: 6, vehicleType: { formFactor: 'SCOOTER' } };
+  const wanted = { lat: 62, lon: 6, range: 1, bicycleOperators: [], scooterOperators: [] };
+  operator.mockResolvedValueOnce({ scooters: [{ ...scooter, lat: 'north' }, scooter, {}], bicycles: [] });
+  expect(await getVehicles({ ...wanted, includeScooters: true, includeBicycles: true })).toEqual({
+    scooters: [scooter],
+    bicycles: [],
+  });
+
+  const zone = { properties: { rules: [{ rideAllowed: true }], polylineEncodedMultiPolygon: [['_izlhA']] } };
+  const withoutOutline = { properties: { ...zone.properties, polylineEncodedMultiPolygon: [[7]] } };
+  operator.mockResolvedValueOnce({
+    geofencingZones: [{ geojson: { features: [withoutOutline, {}, zone] } }],
+  });
+  expect(await getGeofencingZones(['voi'])).toEqual([{ geojson: { features: [zone] } }]);
+
+  operator.mockResolvedValueOnce({ scooters: 'none' });
+  await expect(
+    getVehicles({ ...wanted, includeScooters: true, includeBicycles: false }),
+  ).rejects.toBeInstanceOf(UnreadableAnswerError);
 });
 
 test('one benefit that the app does not know takes away no other', async () => {

@@ -1,30 +1,42 @@
 import type { AxiosRequestConfig } from 'axios';
+import type { z } from 'zod';
+import { readAnswer } from '@/core/api/readAnswer';
 import { get, getIfAny, post } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import type { Language } from '@/core/translations/commons';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import type { Coordinates } from '@/features/location/types';
-import { type Asset, AssetSchema, type ShmoBooking, ShmoBookingSchema } from './shmoSchemas';
+import {
+  GeofencingZonesSchema,
+  StationSchema,
+  StationsSchema,
+  VehicleQrLookupResultSchema,
+  VehicleSchema,
+  VehiclesSchema,
+  ViolationsReportingInitSchema,
+} from './mobilitySchemas';
+import { AssetSchema, ShmoBookingSchema } from './shmoSchemas';
 import type {
   InitShmoOneStopBookingBody,
   MobilityArea,
-  MobilityBikeStation,
-  MobilityCarStation,
-  MobilityVehicle,
   ParkingViolationReport,
   SendShmoBookingEventBody,
   SendSupportRequestBody,
-  SystemGeofencingZones,
-  VehicleQrLookupResult,
-  ViolationsReportingInit,
 } from './types';
 
 type Query = Parameters<typeof toQueryString>[0];
 
-/** What anybody may know. */
-const getData = <Answer>(path: string, query: Query, options?: AxiosRequestConfig) =>
-  getIfAny<Answer>(stringifyUrl(`/bff/v2/mobility/${path}`, toQueryString(query)), options);
+/** What anybody may know. Nothing when there is no answer in it. */
+async function getData<Schema extends z.ZodType>(
+  schema: Schema,
+  path: string,
+  query: Query,
+  options?: AxiosRequestConfig,
+) {
+  const answer = await getIfAny(stringifyUrl(`/bff/v2/mobility/${path}`, toQueryString(query)), options);
+  return answer ? readAnswer(schema, answer) : undefined;
+}
 
 /** An empty list of operators stands for all of them. */
 interface VehiclesRequest extends MobilityArea {
@@ -33,19 +45,18 @@ interface VehiclesRequest extends MobilityArea {
   includeScooters: boolean;
   scooterOperators: string[];
 }
-interface Vehicles {
-  bicycles?: MobilityVehicle[];
-  scooters?: MobilityVehicle[];
-}
 
-export async function getVehicles(request: VehiclesRequest, options?: AxiosRequestConfig): Promise<Vehicles> {
+export async function getVehicles(
+  request: VehiclesRequest,
+  options?: AxiosRequestConfig,
+): Promise<z.infer<typeof VehiclesSchema>> {
   if (!request.includeBicycles && !request.includeScooters) return {};
   const query = { ...request, range: Math.ceil(request.range) };
-  return (await getData<Vehicles>('vehicles_v2', query, options)) ?? {};
+  return (await getData(VehiclesSchema, 'vehicles_v2', query, options)) ?? {};
 }
 
 export async function getVehicle(vehicleId: string, options?: AxiosRequestConfig) {
-  const answer = await getData<{ vehicles?: MobilityVehicle[] }>('vehicle', { ids: vehicleId }, options);
+  const answer = await getData(VehicleSchema, 'vehicle', { ids: vehicleId }, options);
   return answer?.vehicles?.[0] ?? null;
 }
 
@@ -55,31 +66,30 @@ interface StationsRequest extends MobilityArea {
   includeCars: boolean;
   carOperators: string[];
 }
-interface Stations {
-  bicycles?: MobilityBikeStation[];
-  cars?: MobilityCarStation[];
-}
 
-export async function getStations(request: StationsRequest, options?: AxiosRequestConfig): Promise<Stations> {
+export async function getStations(
+  request: StationsRequest,
+  options?: AxiosRequestConfig,
+): Promise<z.infer<typeof StationsSchema>> {
   if (!request.includeBicycles && !request.includeCars) return {};
   const query = { ...request, range: Math.ceil(request.range) };
-  return (await getData<Stations>('stations_v2', query, options)) ?? {};
+  return (await getData(StationsSchema, 'stations_v2', query, options)) ?? {};
 }
 
-const getStation = async <Station>(kind: 'bike' | 'car', ids: string, options?: AxiosRequestConfig) =>
-  (await getData<{ stations?: Station[] }>(`station/${kind}`, { ids }, options))?.stations?.[0] ?? null;
+const getStation = async (kind: 'bike' | 'car', ids: string, options?: AxiosRequestConfig) =>
+  (await getData(StationSchema, `station/${kind}`, { ids }, options))?.stations?.[0] ?? null;
 
 export const getBikeStation = (stationId: string, options?: AxiosRequestConfig) =>
-  getStation<MobilityBikeStation>('bike', stationId, options);
+  getStation('bike', stationId, options);
 
 export const getCarStation = (stationId: string, options?: AxiosRequestConfig) =>
-  getStation<MobilityCarStation>('car', stationId, options);
+  getStation('car', stationId, options);
 
 /** Where the vehicles of these systems may be ridden and left. */
 export async function getGeofencingZones(systemIds: string[], options?: AxiosRequestConfig) {
   if (systemIds.length === 0) return null;
-  type Answer = { geofencingZones?: SystemGeofencingZones[] };
-  return (await getData<Answer>('geofencing-zones', { systemIds }, options))?.geofencingZones ?? null;
+  const answer = await getData(GeofencingZonesSchema, 'geofencing-zones', { systemIds }, options);
+  return answer?.geofencingZones ?? null;
 }
 
 /** For what somebody waits for before a busy screen, or on a ride that costs money. */
@@ -92,58 +102,48 @@ const asTraveller = (language: Language, options?: AxiosRequestConfig): AxiosReq
 });
 
 /** The ride that the traveller is on; null between rides. */
-export async function getActiveShmoBooking(
-  language: Language,
-  options?: AxiosRequestConfig,
-): Promise<ShmoBooking | null> {
+export async function getActiveShmoBooking(language: Language, options?: AxiosRequestConfig) {
   const answer = await getIfAny(
     '/mobility/v1/bookings/active',
     asTraveller(language, { ...quickly, ...options }),
   );
-  return answer ? ShmoBookingSchema.parse(answer) : null;
+  return answer ? readAnswer(ShmoBookingSchema, answer) : null;
 }
 
-export const getShmoBooking = async (
-  bookingId: string,
-  language: Language,
-  options?: AxiosRequestConfig,
-): Promise<ShmoBooking> =>
-  ShmoBookingSchema.parse(
-    await get(`/mobility/v1/bookings/${bookingId}`, asTraveller(language, { ...quickly, ...options })),
-  );
+export async function getShmoBooking(bookingId: string, language: Language, options?: AxiosRequestConfig) {
+  const path = `/mobility/v1/bookings/${bookingId}`;
+  return readAnswer(ShmoBookingSchema, await get(path, asTraveller(language, { ...quickly, ...options })));
+}
 
-export const initShmoOneStopBooking = async (
-  body: InitShmoOneStopBookingBody,
-  language: Language,
-): Promise<ShmoBooking> =>
-  ShmoBookingSchema.parse(await post('/mobility/v1/bookings/one-stop', body, asTraveller(language)));
+export const initShmoOneStopBooking = async (body: InitShmoOneStopBookingBody, language: Language) =>
+  readAnswer(ShmoBookingSchema, await post('/mobility/v1/bookings/one-stop', body, asTraveller(language)));
 
-export const sendShmoBookingEvent = async (
+export async function sendShmoBookingEvent(
   bookingId: string,
   event: SendShmoBookingEventBody,
   language: Language,
-): Promise<ShmoBooking> =>
-  ShmoBookingSchema.parse(
-    await post(`/mobility/v1/bookings/${bookingId}/event`, event, asTraveller(language)),
-  );
+) {
+  const path = `/mobility/v1/bookings/${bookingId}/event`;
+  return readAnswer(ShmoBookingSchema, await post(path, event, asTraveller(language)));
+}
 
-export const getAssetFromQrCode = async (
+export async function getAssetFromQrCode(
   query: Coordinates & { qrCodeUrl: string },
   language: Language,
   options?: AxiosRequestConfig,
-): Promise<Asset> => {
+) {
   const path = stringifyUrl('/mobility/v1/asset/qr', toQueryString({ ...query }));
-  return AssetSchema.parse(await get(path, asTraveller(language, { ...quickly, ...options })));
-};
+  return readAnswer(AssetSchema, await get(path, asTraveller(language, { ...quickly, ...options })));
+}
 
 export const sendSupportRequest = (body: SendSupportRequestBody, language: Language, operatorId: string) =>
   post('/mobility/v1/support', body, asTraveller(language, { headers: { 'Operator-Id': operatorId } }));
 
 export const initViolationsReporting = (query: { lat: string; lng: string }, options?: AxiosRequestConfig) =>
-  getData<ViolationsReportingInit>('violations-reporting/init', query, options);
+  getData(ViolationsReportingInitSchema, 'violations-reporting/init', query, options);
 
 export const lookupVehicleByQr = (query: { qr: string }, options?: AxiosRequestConfig) =>
-  getData<VehicleQrLookupResult>('violations-reporting/vehicle', query, { ...quickly, ...options });
+  getData(VehicleQrLookupResultSchema, 'violations-reporting/vehicle', query, { ...quickly, ...options });
 
 export const sendViolationsReport = (report: ParkingViolationReport, options?: AxiosRequestConfig) =>
   post('/bff/v2/mobility/violations-reporting/report', report, options);

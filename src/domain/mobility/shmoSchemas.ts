@@ -17,12 +17,6 @@ const ShmoPricingPlan = z.object({
 });
 export type ShmoPricingPlan = z.infer<typeof ShmoPricingPlan>;
 
-const StrictShmoPricingPlan = z.strictObject(ShmoPricingPlan.shape);
-
-/** Tells a booking's prices from a vehicle's, which may also go by the kilometre. */
-export const isShmoPricingPlan = (plan: unknown): plan is ShmoPricingPlan =>
-  StrictShmoPricingPlan.safeParse(plan).success;
-
 export const AssetSchema = z.object({
   /** Also the vehicle's id in the mobility data. */
   id: z.string().optional(),

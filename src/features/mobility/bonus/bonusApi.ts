@@ -1,13 +1,16 @@
+import { z } from 'zod';
 import { getHttpErrorMetadata } from '@/core/api/httpErrors';
+import { readAnswer } from '@/core/api/readAnswer';
 import { get } from '@/core/api/requests';
 
-/** Not a number when the operator's answer isn't one. */
+const Balance = z.object({ balance: z.coerce.number() });
+
 export async function getBonusBalance(isPhoneUser: boolean, signal?: AbortSignal) {
   if (!isPhoneUser) return 0;
-  const { balance } = await get<{ balance?: unknown }>('/bonus/v1/balance', {
+  const answer = await get('/bonus/v1/balance', {
     authWithIdToken: true,
     skipErrorLogging: (failure) => getHttpErrorMetadata(failure).responseStatus === 404,
     signal,
   });
-  return Number(balance);
+  return readAnswer(Balance, answer).balance;
 }

@@ -19,9 +19,8 @@ function useBonusBalanceQuery() {
 /** The points that the traveller can spend. Only those who log in by phone collect any. */
 export function useBonusBalance() {
   const { t } = useTranslation();
-  const { data, status } = useBonusBalanceQuery();
-  const balance = Number.isNaN(data) ? undefined : data;
-  const isUpToDate = status === 'success' && balance !== undefined;
+  const { data: balance, status } = useBonusBalanceQuery();
+  const isUpToDate = status === 'success';
   return {
     isLoading: status === 'pending',
     balance,

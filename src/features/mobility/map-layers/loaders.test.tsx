@@ -40,7 +40,7 @@ function MapWithLoaders() {
   );
 }
 
-const item = { id: '1', lat: 62.4, lon: 6.2 };
+const item = { id: '1', lat: 62.4, lon: 6.2, vehicleType: { formFactor: 'SCOOTER' } };
 beforeEach(() => {
   operator.mockReset();
   operator.mockImplementation(async (request) =>

@@ -5,12 +5,12 @@ import { toFeatureCollection, toFeaturePoints } from '@/core/map/mapPositions';
 import { usePollableResource } from '@/core/utils/usePollableResource';
 import { FormFactor } from '@/domain/mobility/enums';
 import { getStations } from '@/domain/mobility/mobilityApi';
-import type { MobilityBikeStation, MobilityCarStation, MobilityFilter } from '@/domain/mobility/types';
+import type { MobilityFilter, StationOnMap } from '@/domain/mobility/types';
 import { getWantedOperators, useMobilityChoice } from './useMobilityChoice';
 
 const LEAST_ZOOM = 11;
 
-const toCollections = (bicycles: MobilityBikeStation[] = [], cars: MobilityCarStation[] = []) => ({
+const toCollections = (bicycles: StationOnMap[] = [], cars: StationOnMap[] = []) => ({
   bicycles: toFeatureCollection(toFeaturePoints(bicycles)),
   cars: toFeatureCollection(toFeaturePoints(cars)),
 });

@@ -6,22 +6,12 @@ import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext
 import { usePollableResource } from '@/core/utils/usePollableResource';
 import { FormFactor } from '@/domain/mobility/enums';
 import { getVehicles } from '@/domain/mobility/mobilityApi';
-import type { MobilityFilter, MobilityVehicle } from '@/domain/mobility/types';
+import type { MobilityFilter, VehicleOnMap } from '@/domain/mobility/types';
 import { getWantedOperators, useMobilityChoice } from './useMobilityChoice';
 
 const LEAST_ZOOM = 13.5;
 
-/** What the map draws and chooses by. With all that is known of thousands of vehicles it would halt at each poll. */
-const toMapItem = ({ id, lat, lon, vehicleType, currentFuelPercent }: MobilityVehicle) => ({
-  id,
-  lat,
-  lon,
-  vehicleType,
-  currentFuelPercent,
-});
-
-const toCollection = (vehicles: MobilityVehicle[] = []) =>
-  toFeatureCollection(toFeaturePoints(vehicles.map(toMapItem)));
+const toCollection = (vehicles: VehicleOnMap[] = []) => toFeatureCollection(toFeaturePoints(vehicles));
 const none = { scooters: toCollection(), bicycles: toCollection() };
 
 /** The scooters and bicycles around the place that the first map shows, asked for again and again. */

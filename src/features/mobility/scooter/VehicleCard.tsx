@@ -18,7 +18,7 @@ import { OperatorNameAndLogo } from '../operators/OperatorNameAndLogo';
 interface VehicleCardProps {
   pricingPlan: VehiclePricingPlan | ShmoPricingPlan;
   currentFuelPercent?: number;
-  currentRangeMeters: number;
+  currentRangeMeters?: number;
   operatorName: string;
   brandLogoUrl?: string;
 }
@@ -41,21 +41,25 @@ export function VehicleCard({
       </GenericSectionItem>
       <GenericSectionItem>
         <View style={styles.stats}>
-          <VehicleCardStat
-            icon={currentFuelPercent ? getBatteryLevelIcon(currentFuelPercent) : BatteryHigh}
-            stat={formatRange(currentRangeMeters, language)}
-            description={t(ScooterTexts.range)}
-          />
+          {currentRangeMeters === undefined ? null : (
+            <VehicleCardStat
+              icon={currentFuelPercent ? getBatteryLevelIcon(currentFuelPercent) : BatteryHigh}
+              stat={formatRange(currentRangeMeters, language)}
+              description={t(ScooterTexts.range)}
+            />
+          )}
           <VehicleCardStat
             icon={Unlock}
             stat={`${formatNumberToString(pricingPlan.price, language)} kr`}
             description={t(ScooterTexts.unlock)}
           />
-          <VehicleCardStat
-            icon={PricePerTime}
-            stat={perUnit?.price ?? ''}
-            description={t(ScooterTexts.per.unit(perUnit?.unit ?? ''))}
-          />
+          {perUnit ? (
+            <VehicleCardStat
+              icon={PricePerTime}
+              stat={perUnit.price}
+              description={t(ScooterTexts.per.unit(perUnit.unit))}
+            />
+          ) : null}
         </View>
       </GenericSectionItem>
     </Section>

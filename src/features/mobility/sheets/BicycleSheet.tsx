@@ -76,11 +76,16 @@ const electric: PropulsionType[] = [PropulsionType.Electric, PropulsionType.Elec
 function Energy({ vehicle }: { vehicle: MobilityVehicle }) {
   const { t, language } = useTranslation();
   const { currentFuelPercent, currentRangeMeters, vehicleType } = vehicle;
-  return currentFuelPercent && electric.includes(vehicleType.propulsionType) ? (
+  const isElectric = electric.some((type) => type === vehicleType.propulsionType);
+  return currentFuelPercent && isElectric ? (
     <MobilityStat
       svg={BatteryHigh}
       primaryStat={`${currentFuelPercent}%`}
-      secondaryStat={t(MobilityTexts.range(formatRange(currentRangeMeters, language)))}
+      secondaryStat={
+        currentRangeMeters === undefined
+          ? undefined
+          : t(MobilityTexts.range(formatRange(currentRangeMeters, language)))
+      }
     />
   ) : (
     <MobilityStat svg={Bicycle} primaryStat="" secondaryStat={t(BicycleTexts.humanPoweredBike)} />

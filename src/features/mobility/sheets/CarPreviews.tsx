@@ -6,12 +6,12 @@ import { Car } from '@/ui/theme/icons/transportation';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 
 interface Props {
-  stationCapacity: number;
+  stationCapacity?: number;
   vehicleTypesAvailable: AvailableVehicles[];
 }
 
 /** Pictures of a station's cars: of both where there are two, else of one and the number of the others. */
-export function CarPreviews({ stationCapacity, vehicleTypesAvailable }: Props) {
+export function CarPreviews({ stationCapacity = 0, vehicleTypesAvailable }: Props) {
   const styles = useStyles();
   const surface = useThemeContext().theme.color.background.neutral[2];
   const shown = vehicleTypesAvailable.slice(stationCapacity === 2 ? -2 : -1);

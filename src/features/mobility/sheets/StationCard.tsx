@@ -30,7 +30,7 @@ export function StationCard({ station, distance, children }: Props) {
         <OperatorNameAndLogo operatorName={operatorName} logoUrl={brandLogoUrl} style={styles.row} />
         <View style={styles.place}>
           <ThemeText typography="body__secondary" color="secondary" style={styles.placeName}>
-            {getTextForLanguage(station.name.translation, language)}
+            {getTextForLanguage(station.name?.translation, language)}
           </ThemeText>
           <WalkingDistance distance={distance} />
         </View>

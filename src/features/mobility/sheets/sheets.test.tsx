@@ -75,7 +75,7 @@ const createVehicle = (pricingPlan: VehiclePricingPlan, currentFuelPercent?: num
   currentRangeMeters: 2500,
 });
 
-const createStation = (capacity: number, vehicleTypesAvailable?: AvailableVehicles[]) => ({
+const createStation = (capacity?: number, vehicleTypesAvailable?: AvailableVehicles[]) => ({
   id: '1',
   lat: 62,
   lon: 6,
@@ -140,6 +140,7 @@ test.each([
   ['two kinds', 2, [car('a', 1), car('b', 1)], '2 av 2', ['a', 'b'], undefined],
   ['more than can be shown', 5, [car('a', 2), car('b', 1)], '3 av 5', ['b'], '+4'],
   ['an unknown number', 5, undefined, '0 av 5', [], undefined],
+  ['room for nobody knows how many', undefined, [car('a', 1)], '1', ['a'], undefined],
 ])('a car park with %s', async (_, capacity, cars, count, pictures, more) => {
   item = createStation(capacity, cars);
   await show(<CarSharingStationBottomSheet stationId="1" onClose={noop} />, 'anonymous');
@@ -149,8 +150,11 @@ test.each([
   expect(screen.queryByText(/^\+/)?.textContent).toBe(more);
 });
 
-test('what is no longer there says so', async () => {
-  item = undefined;
+test.each([
+  ['is no longer there', undefined],
+  ['has no price that can be read', createVehicle({ price: 10, perMinPricing: [{}] } as VehiclePricingPlan)],
+])('a scooter that %s can not be shown, and says so', async (_, vehicle) => {
+  item = vehicle;
   await show(scooterSheet, 'phone');
   await screen.findByText('Ops! Vi fant ikke denne sparkesykkelen');
 });

@@ -38,12 +38,12 @@ function Zones({ vehicle: { system, vehicleType } }: { vehicle: MobilityVehicle 
       hitbox={hitboxCoveringIconOnly}
     >
       <FillLayer
-        id="parkingFill"
+        id={`parkingFill_${index}`}
         aboveLayerID={BELOW_ZONES}
         style={{ fillAntialias: true, fillColor: zoneColor, fillOpacity: ['get', 'fillOpacity'] }}
       />
       <LineLayer
-        id="tariffZonesLine"
+        id={`tariffZonesLine_${index}`}
         aboveLayerID={BELOW_ZONES}
         style={{ lineWidth: 3, lineColor: zoneColor, lineOpacity: ['get', 'strokeOpacity'] }}
       />

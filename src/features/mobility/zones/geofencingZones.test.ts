@@ -1,21 +1,16 @@
-import type { Geometry } from 'geojson';
 import { expect, test } from 'vitest';
 import type { GeofencingZone, GeofencingZoneRule } from '@/domain/mobility/types';
 import { OrvThemes } from '@/ui/theme/tokens/orvThemes';
 import { prepareZones } from './geofencingZones';
 
 const zone = (...rules: GeofencingZoneRule[]): GeofencingZone => ({
-  type: 'Feature',
-  geometry: { type: 'Polygon', coordinates: [] } as Geometry,
   properties: { rules, polylineEncodedMultiPolygon: [['_izlhA~rlgdF_{geC~ywl@']] },
 });
 
 const prepare = (...features: GeofencingZone[]) =>
-  prepareZones(
-    [{}, { geojson: { type: 'FeatureCollection', features } }],
-    'scooter',
-    OrvThemes.light.color.geofencingZone,
-  ).flatMap((system) => system.features);
+  prepareZones([{}, { geojson: { features } }], 'scooter', OrvThemes.light.color.geofencingZone).flatMap(
+    (system) => system.features,
+  );
 
 const free = { rideAllowed: true, rideThroughAllowed: true };
 const elsewhere = { vehicleTypeIds: ['bicycle'], rideAllowed: false, rideThroughAllowed: false };

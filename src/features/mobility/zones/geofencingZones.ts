@@ -1,11 +1,7 @@
-import type { MultiPolygon, Position } from 'geojson';
+import type { Feature, MultiPolygon, Position } from 'geojson';
 import { decodePolyline } from '@/core/map/decodePolyline';
-import type {
-  GeofencingZone,
-  GeofencingZoneProperties,
-  GeofencingZoneRule,
-  SystemGeofencingZones,
-} from '@/domain/mobility/types';
+import { toFeatureCollection } from '@/core/map/mapPositions';
+import type { GeofencingZone, GeofencingZoneRule, SystemGeofencingZones } from '@/domain/mobility/types';
 import type { Theme } from '@/ui/theme';
 
 type ZoneStyles = Theme['color']['geofencingZone'];
@@ -13,7 +9,7 @@ type ZoneCode = keyof ZoneStyles;
 
 /** What the map tells of a zone, and how strict it is. */
 export type GeofencingZoneCustomProps = ZoneStyles[ZoneCode] & { code: ZoneCode; isStationParking: boolean };
-interface StyledProperties extends GeofencingZoneProperties {
+interface ZoneProperties {
   geofencingZoneCustomProps: GeofencingZoneCustomProps;
   /** Once more by itself: a browser's map reads no records within records while it draws. */
   zoneColor: string;
@@ -31,39 +27,43 @@ export const prepareZones = (
 ) =>
   (systems ?? []).flatMap(({ geojson }) =>
     geojson
-      ? {
-          ...geojson,
-          features: geojson.features
+      ? toFeatureCollection(
+          geojson.features
             .flatMap((zone) => prepareZone(zone, vehicleTypeId, zoneStyles))
             .sort((a, b) => getWeight(a) - getWeight(b)),
-        }
+        )
       : [],
   );
 
-const getWeight = ({ properties }: GeofencingZone<StyledProperties>) =>
-  properties.geofencingZoneCustomProps.layerIndexWeight;
+type PreparedZone = Feature<MultiPolygon, ZoneProperties>;
 
-function prepareZone(zone: GeofencingZone, vehicleTypeId: string, zoneStyles: ZoneStyles) {
-  const { rules = [], polylineEncodedMultiPolygon = [] } = zone.properties;
+const getWeight = ({ properties }: PreparedZone) => properties.geofencingZoneCustomProps.layerIndexWeight;
+
+function prepareZone(
+  { properties: { rules = [], polylineEncodedMultiPolygon } }: GeofencingZone,
+  vehicleTypeId: string,
+  zoneStyles: ZoneStyles,
+): PreparedZone[] {
   const rule = rules.find(({ vehicleTypeIds }) => !vehicleTypeIds || vehicleTypeIds.includes(vehicleTypeId));
   if (!rule) return [];
   const code = getZoneCode(rule);
   const { color, fillOpacity, strokeOpacity } = zoneStyles[code];
-  return {
-    ...zone,
-    geometry: toMultiPolygon(polylineEncodedMultiPolygon),
-    properties: {
-      ...zone.properties,
-      geofencingZoneCustomProps: {
-        ...zoneStyles[code],
-        code,
-        isStationParking: rule.stationParking === true,
+  return [
+    {
+      type: 'Feature',
+      geometry: toMultiPolygon(polylineEncodedMultiPolygon),
+      properties: {
+        geofencingZoneCustomProps: {
+          ...zoneStyles[code],
+          code,
+          isStationParking: rule.stationParking === true,
+        },
+        zoneColor: color.background,
+        fillOpacity,
+        strokeOpacity,
       },
-      zoneColor: color.background,
-      fillOpacity,
-      strokeOpacity,
     },
-  };
+  ];
 }
 
 function getZoneCode({ rideThroughAllowed, rideAllowed, maximumSpeedKph }: GeofencingZoneRule): ZoneCode {
