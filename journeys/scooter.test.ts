@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { checkAccessibility } from './checkAccessibility';
-import { logIn } from './logIn';
+import { logIn, logOut } from './logIn';
 import { openApp } from './openApp';
 
 /** Has two stored cards. */
@@ -112,6 +112,42 @@ test('a traveller rides a scooter from the map, and ends the trip with a photo, 
   await page.getByTestId('closeButton').click();
   await page.getByRole('button', { name: 'Skann' }).waitFor();
   await page.locator(':focus[aria-label="Min posisjon"]').waitFor();
+});
+
+test('a trip stays in sight though its start was never answered and the app was closed, and for nobody else', async () => {
+  const app = await openApp();
+  const { page, change } = app;
+  await logInAndOpenMap(app);
+  await pressOnScooter(page, (percent) => percent > 10);
+  await acceptTerms(page);
+  await page.getByTestId('startTripButton').waitFor();
+  await change('faults', [{ path: '/operator-api/mobility/v1/bookings', status: 'none', isDone: true }]);
+  await page.getByTestId('startTripButton').click();
+  await expect.poll(() => getStates(app)).toEqual(['IN_USE']);
+
+  await page.reload();
+  await openMap(page);
+  await page.getByRole('button', { name: 'Starter tur' }).click();
+  await page.getByText('Den kan være i gang og koste penger.').waitFor();
+  await checkAccessibility(page);
+  await page.getByTestId('scooterHelpButton').click();
+  await page.getByTestId('contactOperatorButton').waitFor();
+  await page.getByRole('button', { name: 'Lukk' }).click();
+
+  await change('faults', []);
+  await page.getByTestId('endTripButton').waitFor();
+  await page.getByTestId('closeButton').click();
+  await page.getByTestId('profileTab').click();
+  await page.getByTestId('logoutButton').click();
+  await page.getByText('Du har startet en tur med elsparkesykkel.').waitFor();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Avbryt' }).click();
+  await logOut(page);
+  await openMap(page);
+  await page.getByRole('button', { name: 'Skann' }).waitFor();
+  await page.getByTestId('profileTab').click();
+  await logIn(page, EVA);
+  await openMap(page);
+  await page.getByTestId('endTripButton').waitFor();
 });
 
 test('a scooter without charge says so, and starts no trip', async () => {

@@ -164,6 +164,17 @@ export const MobilityTexts = {
       continue: translation('Fortsett turen', 'Continue the trip', 'Hald fram turen'),
       end: translation('Avslutt turen', 'End the trip', 'Avslutt turen'),
     },
+    cancelled: translation(
+      'Operatøren har avbrutt turen',
+      'The operator has cancelled the trip',
+      'Operatøren har avbrote turen',
+    ),
+    mayHaveStarted: translation(
+      'Vi vet ikke ennå om turen har startet. Den kan være i gang og koste penger. Kontakt operatøren hvis du ikke får brukt eller avsluttet den.',
+      "We don't know yet whether your trip has started. It may be running and cost money. Contact the operator if you can't use or end it.",
+      'Vi veit ikkje enno om turen har starta. Han kan vere i gang og koste pengar. Kontakt operatøren om du ikkje får brukt eller avslutta han.',
+    ),
+    notStarted: translation('Turen startet ikke', 'The trip did not start', 'Turen starta ikkje'),
   },
 };
 
@@ -222,8 +233,10 @@ export const BicycleTexts = {
 
 export const CarSharingTexts = {
   stations: {
-    carsAvailable: (n: number, total: number) =>
-      translation(`${n} av ${total}`, `${n} of ${total}`, `${n} av ${total}`),
+    carsAvailable: (n: number, total?: number) =>
+      total === undefined
+        ? translation(`${n}`, `${n}`, `${n}`)
+        : translation(`${n} av ${total}`, `${n} of ${total}`, `${n} av ${total}`),
     carsAvailableLabel: translation('biler ledig', 'cars available', 'bilar ledige'),
     noCarsAvailable: translation('Ingen ledige biler', 'No available cars', 'Ingen ledige bilar'),
   },

@@ -1,7 +1,9 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useAuthContext } from '@/core/auth/AuthContext';
 import { type Language, useTranslation } from '@/core/translations/commons';
 import { ONE_HOUR_MS } from '@/core/utils/timeConstants';
 import { getShmoBooking } from './mobilityApi';
+import { noteBooking } from './rideMemory';
 
 export const getShmoBookingQueryKey = (bookingId: string, language: Language) => [
   'GET_SHMO_BOOKING_QUERY_KEY',
@@ -9,19 +11,24 @@ export const getShmoBookingQueryKey = (bookingId: string, language: Language) =>
   language,
 ];
 
-export const getShmoBookingOptions = (bookingId: string, language: Language) =>
+export const getShmoBookingOptions = (bookingId: string, language: Language, userId?: string) =>
   queryOptions({
     queryKey: getShmoBookingQueryKey(bookingId, language),
-    queryFn: ({ signal }) => getShmoBooking(bookingId, language, { signal }),
+    queryFn: async ({ client, signal }) => {
+      const booking = await getShmoBooking(bookingId, language, { signal });
+      await noteBooking(client, booking, userId);
+      return booking;
+    },
     staleTime: ONE_HOUR_MS,
     gcTime: ONE_HOUR_MS,
   });
 
 /** A scooter ride, running or over. It is asked for again every `refetchInterval` milliseconds, if given. */
 export function useShmoBookingQuery(bookingId: string, refetchInterval: number | false = false) {
+  const { userId } = useAuthContext();
   const { language } = useTranslation();
   return useQuery({
-    ...getShmoBookingOptions(bookingId, language),
+    ...getShmoBookingOptions(bookingId, language, userId),
     enabled: bookingId.trim() !== '',
     refetchInterval,
   });

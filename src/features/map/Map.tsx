@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import type { MapRegion, PointFeature } from '@/core/map/types';
 import { AutoSelectableBottomSheetType, useMapContext } from '@/domain/mobility/MapContext';
-import { useRunningTrip } from '@/domain/mobility/useRunningTrip';
+import { useRunningTrip } from '@/domain/mobility/useRide';
 import { isBicycle, isScooter } from '@/domain/mobility/vehicleFeatures';
 import type { Location } from '@/features/location/types';
 import { Stations, type StationsLoader } from '@/features/mobility/map-layers/Stations';

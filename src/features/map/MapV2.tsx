@@ -7,7 +7,7 @@ import { mapPositionToCoordinates } from '@/core/map/mapPositions';
 import { useMapContext } from '@/domain/mobility/MapContext';
 import { isBicycleV2, isScooterV2 } from '@/domain/mobility/tileFeatures';
 import { useActiveShmoBookingQuery } from '@/domain/mobility/useActiveShmoBookingQuery';
-import { useRunningTrip } from '@/domain/mobility/useRunningTrip';
+import { useRide } from '@/domain/mobility/useRide';
 import type { Location } from '@/features/location/types';
 import { GeofencingZones } from '@/features/mobility/zones/GeofencingZones';
 import { LocationPuck, MapView, type MapViewRef, type OnPressEvent } from '@/platform/map';
@@ -46,7 +46,8 @@ export function MapV2({ initialLocation, includeSnackbar = false, ...navigation 
   const positions = useControlPositionsStyle();
   const { isGeofencingZonesEnabled, isShmoDeepIntegrationEnabled } = useFeatureTogglesContext();
   const { data: booking, isLoading: isBookingLoading } = useActiveShmoBookingQuery();
-  const trip = useRunningTrip();
+  const ride = useRide();
+  const trip = ride?.state === 'running' ? ride.booking : undefined;
   const isRiding = trip !== undefined;
 
   const focusPoint = useInitialFocusPoint(initialLocation);
@@ -104,7 +105,11 @@ export function MapV2({ initialLocation, includeSnackbar = false, ...navigation 
   const showMyPosition = useShowMyPosition({ mapCameraRef, isRiding, onMapClick });
 
   const isScanButtonShown =
-    isShmoDeepIntegrationEnabled && !booking && !isBookingLoading && (!isAnythingChosen || isVehicleChosen);
+    isShmoDeepIntegrationEnabled &&
+    !ride &&
+    !booking &&
+    !isBookingLoading &&
+    (!isAnythingChosen || isVehicleChosen);
 
   return (
     <View style={styles.container}>

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { setCurrentUserId } from '@/core/auth/currentUser';
 import { navigationRef } from '@/core/navigation/openRoute';
 import type { ShmoBookingState } from '@/domain/mobility/enums';
 import { ShmoActionButton } from '@/features/mobility/scooter/ShmoActionButton';
@@ -58,6 +59,7 @@ const work: Record<string, (body?: unknown) => unknown> = {
 
 beforeEach(async () => {
   vi.clearAllMocks();
+  localStorage.clear();
   await keyValueStore.setItem('@ORV_scooter_consent', 'true');
   vi.mocked(choosePhoto).mockResolvedValue('blob:1#photo.jpg');
   vi.mocked(shrinkPhoto).mockResolvedValue('cGhvdG8=');
@@ -80,7 +82,7 @@ beforeEach(async () => {
 const refuse = () => fail(409, 'Parker i en tillatt sone.');
 const loseAnswer = () => fail(502, '<html>Bad gateway</html>');
 
-const openMap = () =>
+const openMap = (userId = 'anna') =>
   renderRoutes(
     {
       Map: () => (
@@ -95,9 +97,10 @@ const openMap = () =>
         </>
       ),
       Root_ParkingPhotoScreen,
+      Root_ScooterHelpScreen: () => null,
     },
     [{ name: 'Map' }],
-    { auth: { authenticationType: 'phone' }, remoteConfig: { enable_shmo_deep_integration: true } },
+    { auth: { authenticationType: 'phone', userId }, remoteConfig: { enable_shmo_deep_integration: true } },
   );
 
 const press = async (name: string) => fireEvent.click(await screen.findByText(name));
@@ -108,6 +111,11 @@ const endTrip = async () => {
   await press('Avslutt turen');
 };
 
+async function closeAlert(title?: string) {
+  const alert = await screen.findByRole('alertdialog', { name: title });
+  fireEvent.click(within(alert).getByText('OK'));
+}
+
 async function sendPhoto() {
   await press('Velg et bilde');
   await press('Ja');
@@ -116,6 +124,7 @@ async function sendPhoto() {
 test.each([
   ['is lost', loseAnswer],
   ['never comes', () => fail()],
+  ['can not be read', () => ({ ...toBooking(), state: 'FLYING' })],
 ])('a trip whose first answer %s is found, and not started twice', async (_, answer) => {
   answers[START] = [answer];
   await openMap();
@@ -130,6 +139,7 @@ test('a refused start says why, and can be tried again', async () => {
   await press('Start tur');
   await screen.findByText('Parker i en tillatt sone.');
   expect(screen.queryByRole('dialog')).toBeNull();
+  expect(screen.queryByText('Starter tur')).toBeNull();
   await press('Start tur');
   await findSheet('Avslutt tur');
 });
@@ -227,7 +237,8 @@ test('a trip that the operator has cancelled goes when the traveller ends it', a
   answers[EVENT] = [refuse];
   state = 'CANCELLED';
   await endTrip();
-  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await closeAlert('Operatøren har avbrutt turen');
+  expect(screen.queryByRole('dialog')).toBeNull();
   expect(screen.queryByText('Avslutt tur')).toBeNull();
 });
 
@@ -250,8 +261,7 @@ test.each([
   await press('Avslutt tur');
   arrange();
   await sendPhoto();
-  const alert = await screen.findByRole('alertdialog');
-  fireEvent.click(within(alert).getByText('OK'));
+  await closeAlert();
   await screen.findByText('Velg et bilde');
 
   act(() => navigationRef.goBack());
@@ -268,5 +278,105 @@ test('a photo that is not enough leads back to the running trip', async () => {
   answers[EVENT] = [() => ({ ...toBooking(), state: (state = 'FINISHING') })];
   await sendPhoto();
   await findSheet('Avslutt tur');
+  expect(screen.queryByText('Tur avsluttet')).toBeNull();
+});
+
+test('a trip that has ended meanwhile asks for no second photo', async () => {
+  state = 'FINISHING';
+  await openMap();
+  await findSheet('Avslutt tur');
+  state = 'FINISHED';
+  await press('Avslutt tur');
+  await findSheet('40.00 kr');
+  expect(getOpenRoutes()).toEqual(['Map']);
+});
+
+const neverAnswer = () => new Promise(() => {});
+
+/** Closes the app, and opens it where the operator is silent. */
+async function restartInSilence() {
+  cleanup();
+  Object.assign(answers, { [READ]: [neverAnswer], [READ_ACTIVE]: [loseAnswer] });
+  await openMap();
+}
+
+test('a start without an answer stays in sight, with help, until the operator tells of the trip', async () => {
+  answers[START] = [neverAnswer];
+  await openMap();
+  await press('Start tur');
+  await waitFor(() => expect(asked(START)).toHaveLength(1));
+  await restartInSilence();
+  await press('Starter tur');
+  await press('Trenger du hjelp?');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'Root_ScooterHelpScreen',
+    params: { operatorId: 'kystspark', vehicleId: 'scooter' },
+  });
+  act(() => navigationRef.goBack());
+  await findSheet('Avslutt tur');
+});
+
+test('a running trip stays in sight while the operator is silent, for its own traveller only', async () => {
+  state = 'IN_USE';
+  await openMap();
+  await findSheet('Avslutt tur');
+  await restartInSilence();
+  await findSheet('Trenger du hjelp?');
+  fireEvent.click(screen.getByTestId('closeButton'));
+  await screen.findByText('Avslutt tur');
+
+  cleanup();
+  state = undefined;
+  const { changeAccount } = await openMap('berit');
+  await screen.findByText('Start tur');
+  expect(screen.queryByText('Avslutt tur')).toBeNull();
+  // The operator has told that it is over.
+  changeAccount({ userId: 'anna' });
+  await waitFor(() => expect(localStorage.getItem('@ORV_scooter_ride_anna')).toBeNull());
+  expect(screen.queryByText('Avslutt tur')).toBeNull();
+});
+
+/** The operator's next answer to the request, to be given late. */
+function holdAnswer(request: string) {
+  let answerLate = (_: unknown) => {};
+  answers[request] = [() => new Promise((resolve) => (answerLate = resolve))];
+  return (answer: unknown) => act(async () => answerLate(answer));
+}
+
+test('a start that is answered after a change of user is shown to the one who asked', async () => {
+  onTestFinished(() => setCurrentUserId(''));
+  const answerLate = holdAnswer(START);
+  const { changeAccount } = await openMap();
+  await press('Start tur');
+  await waitFor(() => expect(asked(START)).toHaveLength(1));
+  const booking = toBooking();
+  state = undefined;
+  setCurrentUserId('berit');
+  changeAccount({ userId: 'berit' });
+  await answerLate(booking);
+  await screen.findByText('Start tur');
+  expect(screen.queryByText('Avslutt tur')).toBeNull();
+
+  answers[READ_ACTIVE] = [loseAnswer];
+  changeAccount({ userId: 'anna' });
+  await findSheet('Avslutt tur');
+});
+
+test.each<[string, () => void, ShmoBookingState]>([
+  ['looked for help', () => fireEvent.click(screen.getByText('Trenger du hjelp?')), 'FINISHING'],
+  ['logged out', () => setCurrentUserId('berit'), 'FINISHED'],
+])('a late answer to the end of a trip opens nothing for somebody who %s', async (_, goOn, end) => {
+  onTestFinished(() => setCurrentUserId(''));
+  state = 'IN_USE';
+  const answerLate = holdAnswer(EVENT);
+  await openMap();
+  await endTrip();
+  await screen.findByText('Avslutter tur');
+  act(goOn);
+  const openRoutes = getOpenRoutes();
+  state = end;
+  await answerLate(toBooking());
+  await waitFor(() => expect(screen.queryByText('Avslutter tur')).toBeNull());
+  expect(getOpenRoutes()).toEqual(openRoutes);
   expect(screen.queryByText('Tur avsluttet')).toBeNull();
 });

@@ -26,6 +26,11 @@ export const ProfileTexts = orgSpecificTranslations(
               'Your tickets will be inaccessible in the app after logging out. You can access them again by logging in.',
               'Billettane dine blir ikkje tilgjengelege i appen etter at du har logga ut. Du får tilgang til dei igjen når du loggar inn.',
             ),
+            rideWarning: translation(
+              'Du har startet en tur med elsparkesykkel. Den kan fortsette å koste penger, og du kan ikke avslutte den før du logger inn igjen.',
+              "You have started an e-scooter trip. It may go on costing money, and you can't end it until you log in again.",
+              'Du har starta ein tur med elsparkesykkel. Han kan halde fram med å koste pengar, og du kan ikkje avslutte han før du loggar inn igjen.',
+            ),
             alert: {
               cancel: translation('Avbryt', 'Cancel', 'Avbryt'),
               confirm: translation('Logg ut', 'Log out', 'Logg ut'),

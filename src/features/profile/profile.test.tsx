@@ -75,6 +75,17 @@ test('the travel token goes before its owner, and both only once', async () => {
   expect(errorReporter.notify).not.toHaveBeenCalled();
 });
 
+test('whoever is on a scooter ride is told so before they log out', async () => {
+  localStorage.setItem(
+    '@ORV_scooter_ride_kari',
+    JSON.stringify({ askedAt: Date.now(), operatorId: 'kystspark' }),
+  );
+  await open(Profile_RootScreen, { remoteConfig: { enable_shmo_deep_integration: true } });
+  await settle();
+  press('Logg ut');
+  await findDialog('tur med elsparkesykkel');
+});
+
 test('a travel token that cannot be removed keeps nobody logged in', async () => {
   const { clearTokenAtLogout, signOut } = await open(Profile_RootScreen);
   vi.mocked(clearTokenAtLogout).mockImplementation(fail);

@@ -1,7 +1,7 @@
 import { type RefObject, useState } from 'react';
 import type { View } from 'react-native';
 import { useMapContext } from '@/domain/mobility/MapContext';
-import { useRunningTrip } from '@/domain/mobility/useRunningTrip';
+import { useRunningTrip } from '@/domain/mobility/useRide';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
 import type { Coordinates } from '@/features/location/types';
 import { useShmoActiveBottomSheet } from '@/features/mobility/trip/useShmoActiveBottomSheet';

@@ -1,13 +1,11 @@
-import {
-  type QueryClient,
-  useIsMutating,
-  useMutation,
-  useMutationState,
-  useQueryClient,
-} from '@tanstack/react-query';
+import { type QueryClient, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { isRefusal } from '@/core/api/httpErrors';
+import { useAuthContext } from '@/core/auth/AuthContext';
 import { type Language, useTranslation } from '@/core/translations/commons';
-import { keepBooking, readActiveBookingNow } from '@/domain/mobility/bookingCache';
+import { getServerNow } from '@/domain/mobile-token/serverTime';
+import { keepBooking, readActiveBookingNow, watchTraveller } from '@/domain/mobility/bookingCache';
 import { initShmoOneStopBooking } from '@/domain/mobility/mobilityApi';
+import { changeRide } from '@/domain/mobility/rideMemory';
 import type { InitShmoOneStopBookingBody } from '@/domain/mobility/types';
 import { getActiveShmoBookingQueryKey } from '@/domain/mobility/useActiveShmoBookingQuery';
 
@@ -19,10 +17,11 @@ const mutationKey = ['initShmoOneStopBooking'];
  */
 export function useInitShmoOneStopBookingMutation() {
   const queryClient = useQueryClient();
+  const { userId } = useAuthContext();
   const { language } = useTranslation();
   const { mutate, error } = useMutation({
     mutationKey,
-    mutationFn: (body: InitShmoOneStopBookingBody) => startTrip(queryClient, body, language),
+    mutationFn: (body: InitShmoOneStopBookingBody) => startTrip(queryClient, body, language, userId),
   });
   return {
     error,
@@ -33,26 +32,36 @@ export function useInitShmoOneStopBookingMutation() {
   };
 }
 
-/** Whether a trip was asked for lately without an answer that it has begun. It may still begin. */
-export const useMayTripBegin = () =>
-  useMutationState({
-    filters: { mutationKey, predicate: ({ state }) => state.status !== 'success' },
-    select: ({ state }) => state.status,
-  }).length > 0;
-
-async function startTrip(queryClient: QueryClient, body: InitShmoOneStopBookingBody, language: Language) {
+async function startTrip(
+  queryClient: QueryClient,
+  body: InitShmoOneStopBookingBody,
+  language: Language,
+  userId?: string,
+) {
+  const isSameTraveller = watchTraveller();
   // A trip that nobody could see may run already, and must not get company.
-  if (!isKnownToBeFree(queryClient, language) && (await readActiveBookingNow(queryClient, language))) return;
+  if (
+    !isKnownToBeFree(queryClient, language, userId) &&
+    (await readActiveBookingNow(queryClient, language, userId))
+  ) {
+    return;
+  }
+  const start = { askedAt: getServerNow(), operatorId: body.operatorId, vehicleId: body.assetId };
+  const earlier = await changeRide(queryClient, userId, () => start);
   try {
-    await keepBooking(queryClient, await initShmoOneStopBooking(body, language), language);
+    await keepBooking(queryClient, await initShmoOneStopBooking(body, language), language, userId);
   } catch (failure) {
     // The answer may have been lost after the scooter was unlocked.
-    const active = await readActiveBookingNow(queryClient, language).catch(() => null);
-    if (!active) throw failure;
+    const active = isSameTraveller()
+      ? await readActiveBookingNow(queryClient, language, userId).catch(() => null)
+      : null;
+    if (active) return;
+    if (isRefusal(failure)) await changeRide(queryClient, userId, () => earlier);
+    throw failure;
   }
 }
 
-function isKnownToBeFree(queryClient: QueryClient, language: Language) {
-  const read = queryClient.getQueryState(getActiveShmoBookingQueryKey(language));
+function isKnownToBeFree(queryClient: QueryClient, language: Language, userId?: string) {
+  const read = queryClient.getQueryState(getActiveShmoBookingQueryKey(language, userId));
   return read?.status === 'success' && read.data === null && read.fetchFailureCount === 0;
 }

@@ -1,10 +1,12 @@
+import { useEffect, useRef } from 'react';
 import { useTranslation } from '@/core/translations/commons';
 import { useDoOnceOnItemReceived } from '@/core/utils/useDoOnceOnItemReceived';
 import { FormFactor, ShmoBookingEventType, ShmoBookingState } from '@/domain/mobility/enums';
 import { formatErrorMessage } from '@/domain/mobility/formatErrorMessage';
 import { MobilityTexts } from '@/domain/mobility/MobilityTexts';
+import { isOver } from '@/domain/mobility/ride';
 import type { ShmoBooking } from '@/domain/mobility/types';
-import { useActiveShmoBookingQuery } from '@/domain/mobility/useActiveShmoBookingQuery';
+import { useRunningTrip } from '@/domain/mobility/useRide';
 import { Button } from '@/ui/components/Button';
 import { destructiveAlert } from '@/ui/components/destructiveAlert';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
@@ -14,10 +16,10 @@ import { VehicleCard } from '../scooter/VehicleCard';
 import { MobilitySheet } from '../sheets/MobilitySheet';
 import { ShmoTripCard } from './ShmoTripCard';
 import { useSendShmoBookingEventMutation } from './useSendShmoBookingEventMutation';
-import { useShowFinishedTrip } from './useShowFinishedTrip';
+import { useShowTripEnd } from './useShowTripEnd';
 
 interface Props {
-  /** As it was when the sheet opened: it stays when a later read fails, or finds nothing. */
+  /** As it was when the sheet opened: it stays when the operator no longer knows it. */
   trip: ShmoBooking;
   onClose: () => void;
   onActiveBookingReceived: (booking: ShmoBooking) => void;
@@ -29,7 +31,7 @@ const texts = MobilityTexts.trip;
 
 /** The trip that the traveller is on, with the ways to end it and to get help. */
 export function ActiveScooterSheet({
-  trip,
+  trip: begun,
   onClose,
   onActiveBookingReceived,
   navigateSupportCallback,
@@ -37,19 +39,36 @@ export function ActiveScooterSheet({
 }: Props) {
   const { t } = useTranslation();
   const { color } = useThemeContext().theme;
-  const { data } = useActiveShmoBookingQuery();
-  const { bookingId, state, pricingPlan, asset } = data ?? trip;
+  const trip = useRunningTrip() ?? begun;
+  const { bookingId, state, pricingPlan, asset } = trip;
   const { sendEvent, isSending, error } = useSendShmoBookingEventMutation();
-  const showFinishedTrip = useShowFinishedTrip();
-  useDoOnceOnItemReceived(onActiveBookingReceived, trip);
+  const showTripEnd = useShowTripEnd();
+  useDoOnceOnItemReceived(onActiveBookingReceived, begun);
 
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const goOnFrom = (latest: ShmoBooking) => {
+    // Whoever has put the sheet away does something else. When it comes back, it leads to the photo.
+    if (isShown.current && latest.state === ShmoBookingState.FINISHING) photoNavigation(bookingId);
+    if (isShown.current && latest.state === ShmoBookingState.CANCELLED) onClose();
+    if (isOver(latest)) showTripEnd(latest);
+  };
   const endTrip = async () => {
     const shmoBookingEvent = { event: ShmoBookingEventType.START_FINISHING };
     // What went wrong stands above the button.
     const answer = await sendEvent({ bookingId, shmoBookingEvent }).catch(() => undefined);
-    if (answer?.state === ShmoBookingState.FINISHING) photoNavigation(bookingId);
-    if (answer?.state === ShmoBookingState.FINISHED) showFinishedTrip(bookingId);
-    if (answer?.state === ShmoBookingState.CANCELLED) onClose();
+    if (answer) goOnFrom(answer);
+  };
+  /** Only the photo is missing, unless the trip has ended meanwhile. */
+  const resumeEnd = async () => {
+    const answer = await sendEvent({ bookingId }).catch(() => trip);
+    if (answer) goOnFrom(answer);
   };
   const askToEndTrip = () =>
     destructiveAlert({
@@ -77,14 +96,14 @@ export function ActiveScooterSheet({
             interactiveColor={color.interactive.destructive}
             text={t(isSending ? texts.button.endLoading : texts.button.end)}
             loading={isSending}
-            onPress={isPhotoMissing ? () => photoNavigation(bookingId) : askToEndTrip}
+            onPress={isPhotoMissing ? resumeEnd : askToEndTrip}
             testID="endTripButton"
           />
           <HelpButton onPress={navigateSupportCallback} />
         </>
       }
     >
-      <ShmoTripCard trip={data ?? trip} />
+      <ShmoTripCard trip={trip} />
       <VehicleCard
         pricingPlan={pricingPlan}
         currentFuelPercent={asset.stateOfCharge}

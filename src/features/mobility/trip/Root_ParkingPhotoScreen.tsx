@@ -2,14 +2,15 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useState } from 'react';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
-import { ShmoBookingEventType, ShmoBookingState } from '@/domain/mobility/enums';
+import { ShmoBookingEventType } from '@/domain/mobility/enums';
 import { formatErrorMessage } from '@/domain/mobility/formatErrorMessage';
 import { MobilityTexts } from '@/domain/mobility/MobilityTexts';
+import { isOver } from '@/domain/mobility/ride';
 import { showAlert } from '@/platform/alert';
 import { shrinkPhoto } from '@/platform/camera/shrinkPhoto';
 import { PhotoCapture } from '../camera/PhotoCapture';
 import { useSendShmoBookingEventMutation } from './useSendShmoBookingEventMutation';
-import { useShowFinishedTrip } from './useShowFinishedTrip';
+import { useShowTripEnd } from './useShowTripEnd';
 
 /** Ends a trip with a photo of the parked scooter. */
 export function Root_ParkingPhotoScreen() {
@@ -18,14 +19,14 @@ export function Root_ParkingPhotoScreen() {
   const { bookingId } = useRoute<RouteProp<RootRouteParams, 'Root_ParkingPhotoScreen'>>().params;
   const { sendEvent, isSending } = useSendShmoBookingEventMutation();
   const [isEncoding, setIsEncoding] = useState(false);
-  const showFinishedTrip = useShowFinishedTrip();
+  const showTripEnd = useShowTripEnd();
 
   const finish = async (path: string) => {
     setIsEncoding(true);
     const fileData = await shrinkPhoto(path, { maxSize: 1024, quality: 0.7 }).finally(() =>
       setIsEncoding(false),
     );
-    const { state } = await sendEvent({
+    const trip = await sendEvent({
       bookingId,
       shmoBookingEvent: {
         event: ShmoBookingEventType.FINISH,
@@ -34,7 +35,7 @@ export function Root_ParkingPhotoScreen() {
         fileData,
       },
     });
-    if (state === ShmoBookingState.FINISHED) showFinishedTrip(bookingId);
+    if (trip && isOver(trip)) showTripEnd(trip);
     // Else the map still shows the trip as running. The traveller may be back there already.
     if (navigation.isFocused()) navigation.goBack();
   };

@@ -3,9 +3,8 @@ import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesC
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useDoOnceWhen } from '@/core/utils/useDoOnceWhen';
 import { useInterval } from '@/core/utils/useInterval';
-import { ShmoBookingState } from '@/domain/mobility/enums';
 import { useActiveShmoBookingQuery } from '@/domain/mobility/useActiveShmoBookingQuery';
-import { useMayTripBegin } from '../scooter/useInitShmoOneStopBookingMutation';
+import { useRide } from '@/domain/mobility/useRide';
 
 const RETRY_INTERVAL_MS = 15 * ONE_SECOND_MS;
 
@@ -16,8 +15,8 @@ const RETRY_INTERVAL_MS = 15 * ONE_SECOND_MS;
 export function useFreshActiveBooking(isInFront: boolean) {
   const { authenticationType } = useAuthContext();
   const { isShmoDeepIntegrationEnabled } = useFeatureTogglesContext();
-  const { data, refetch, isError } = useActiveShmoBookingQuery();
-  const mayTripBegin = useMayTripBegin() || data?.state === ShmoBookingState.NOT_STARTED;
+  const { refetch, isError } = useActiveShmoBookingQuery();
+  const mayTripBegin = useRide()?.state === 'starting';
   const isWanted = isInFront && isShmoDeepIntegrationEnabled && authenticationType === 'phone';
 
   const read = () => refetch({ cancelRefetch: false });

@@ -1,24 +1,31 @@
 import { type QueryClient, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useAuthContext } from '@/core/auth/AuthContext';
 import { type Language, useTranslation } from '@/core/translations/commons';
-import { isOver, keepBooking, readBookingNow } from '@/domain/mobility/bookingCache';
+import { keepBooking, readBookingNow, watchTraveller } from '@/domain/mobility/bookingCache';
 import { ShmoBookingEventType, ShmoBookingState } from '@/domain/mobility/enums';
 import { sendShmoBookingEvent } from '@/domain/mobility/mobilityApi';
+import { isOver } from '@/domain/mobility/ride';
 import type { SendShmoBookingEventBody, ShmoBooking } from '@/domain/mobility/types';
 
 interface TripEvent {
   bookingId: string;
-  shmoBookingEvent: SendShmoBookingEventBody;
+  /** Without one, the operator is only asked what the trip has come to. */
+  shmoBookingEvent?: SendShmoBookingEventBody;
 }
 
 const mutationKey = ['sendShmoBookingEvent'];
 
-/** Takes a trip towards its end, one step at a time. What the operator says it has come to is the result. */
+/**
+ * Takes a trip towards its end, one step at a time. What the operator says it has come to is the result, but none for
+ * somebody else who uses the app by then.
+ */
 export function useSendShmoBookingEventMutation() {
   const queryClient = useQueryClient();
+  const { userId } = useAuthContext();
   const { language } = useTranslation();
   const { mutateAsync, error } = useMutation({
     mutationKey,
-    mutationFn: (event: TripEvent) => sendEvent(queryClient, event, language),
+    mutationFn: (event: TripEvent) => sendEvent(queryClient, event, language, userId),
   });
   return { error, sendEvent: mutateAsync, isSending: useIsMutating({ mutationKey }) > 0 };
 }
@@ -27,15 +34,21 @@ async function sendEvent(
   queryClient: QueryClient,
   { bookingId, shmoBookingEvent }: TripEvent,
   language: Language,
+  userId?: string,
 ) {
-  const booking = await sendShmoBookingEvent(bookingId, shmoBookingEvent, language).catch(async (failure) => {
-    // The answer may have been lost after the operator did what was asked.
-    const latest = await readBookingNow(queryClient, bookingId, language).catch(() => undefined);
-    if (latest && hasTakenPlace(shmoBookingEvent, latest)) return latest;
-    throw failure;
-  });
-  await keepBooking(queryClient, booking, language);
-  return booking;
+  const isSameTraveller = watchTraveller();
+  const readNow = () => readBookingNow(queryClient, bookingId, language, userId);
+  const send = (event: SendShmoBookingEventBody) =>
+    sendShmoBookingEvent(bookingId, event, language).catch(async (failure) => {
+      if (!isSameTraveller()) return undefined;
+      // The answer may have been lost after the operator did what was asked.
+      const latest = await readNow().catch(() => undefined);
+      if (latest && hasTakenPlace(event, latest)) return latest;
+      throw failure;
+    });
+  const booking = await (shmoBookingEvent ? send(shmoBookingEvent) : readNow());
+  if (booking) await keepBooking(queryClient, booking, language, userId);
+  return isSameTraveller() ? booking : undefined;
 }
 
 const hasTakenPlace = ({ event }: SendShmoBookingEventBody, booking: ShmoBooking) =>

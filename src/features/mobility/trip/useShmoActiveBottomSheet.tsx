@@ -1,32 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useState } from 'react';
 import { SLIGHTLY_RAISED_MAP_PADDING, flyToLocation } from '@/core/map/camera';
 import { openRoute } from '@/core/navigation/openRoute';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
 import { useMapContext } from '@/domain/mobility/MapContext';
-import { useRunningTrip } from '@/domain/mobility/useRunningTrip';
+import { useRide } from '@/domain/mobility/useRide';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
 import type { CameraRef } from '@/platform/map';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { ActiveScooterSheet } from './ActiveScooterSheet';
+import { StartingScooterSheet } from './StartingScooterSheet';
 import { useFreshActiveBooking } from './useFreshActiveBooking';
 
 /**
  * Shows the trip that the traveller is on whenever they come to the map, and after each change of `closedSheets`.
  * `beforePhoto` runs before the map is left for the photo that ends the trip. Once the traveller has put the trip's
- * sheet away, `showTrip` brings it back.
+ * sheet away, `showTrip` brings it back. For a trip that may not have begun it opens a sheet of its own.
  */
 export function useShmoActiveBottomSheet(
   mapCameraRef: RefObject<CameraRef | null>,
   beforePhoto: () => void,
   closedSheets = 0,
 ) {
+  const navigation = useNavigation();
   const isFocusedAndActive = useIsFocusedAndActive();
   const { open, close, isOpen } = useBottomSheetContext();
   const [wishes, setWishes] = useState(0);
   const { setBottomSheetToAutoSelect, setBottomSheetCurrentlyAutoSelected } = useMapContext();
   const flyToTraveller = useFlightToTraveller(mapCameraRef);
   useFreshActiveBooking(isFocusedAndActive);
-  const trip = useRunningTrip();
+  const ride = useRide();
+  const trip = ride?.state === 'running' ? ride.booking : undefined;
   const bookingId = trip?.bookingId;
 
   const closeSheet = () => {
@@ -51,6 +55,7 @@ export function useShmoActiveBottomSheet(
             });
           }}
           photoNavigation={(id) => {
+            if (!navigation.isFocused()) return;
             beforePhoto();
             closeSheet();
             openRoute('Root_ParkingPhotoScreen', { bookingId: id });
@@ -66,7 +71,24 @@ export function useShmoActiveBottomSheet(
     // oxlint-disable-next-line react/exhaustive-deps
   }, [bookingId, isFocusedAndActive, closedSheets, wishes]);
 
-  return { showTrip: trip && !isOpen() ? () => setWishes((count) => count + 1) : undefined };
+  const showStart = (operatorId: string, vehicleId: string) =>
+    open(
+      () => (
+        <StartingScooterSheet
+          onClose={closeSheet}
+          navigateSupportCallback={() => {
+            closeSheet();
+            openRoute('Root_ScooterHelpScreen', { operatorId, vehicleId });
+          }}
+        />
+      ),
+      undefined,
+      false,
+    );
+  const showTrip = () =>
+    ride?.state === 'starting' ? showStart(ride.operatorId, ride.vehicleId) : setWishes((count) => count + 1);
+
+  return { showTrip: ride && !isOpen() ? showTrip : undefined };
 }
 
 /** Waits for the camera, which comes later than a trip that is known already. */

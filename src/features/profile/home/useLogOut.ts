@@ -3,6 +3,7 @@ import { useAuthContext } from '@/core/auth/AuthContext';
 import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useTranslation } from '@/core/translations/commons';
 import { useMobileTokenContext } from '@/domain/mobile-token/MobileTokenContext';
+import { useRide } from '@/domain/mobility/useRide';
 import { destructiveAlert } from '@/ui/components/destructiveAlert';
 import { ProfileTexts } from '../ProfileTexts';
 import { useExclusiveAction } from '../useExclusiveAction';
@@ -29,11 +30,13 @@ export function useLogOut() {
     });
   });
 
+  const isRiding = useRide() !== undefined;
   const askToLogOut = () => {
-    const { confirmTitle, confirmMessage, alert } = texts;
+    const { confirmTitle, confirmMessage, rideWarning, alert } = texts;
+    const messages = isRiding ? [rideWarning, confirmMessage] : [confirmMessage];
     destructiveAlert({
       alertTitleString: t(confirmTitle),
-      alertMessageString: t(confirmMessage),
+      alertMessageString: messages.map(t).join('\n\n'),
       cancelAlertString: t(alert.cancel),
       confirmAlertString: t(alert.confirm),
       destructiveArrowFunction: run,

@@ -1,0 +1,64 @@
+import { z } from 'zod';
+import { ONE_MINUTE_MS } from '@/core/utils/timeConstants';
+import { FormFactor, ShmoBookingState } from './enums';
+import { type ShmoBooking, ShmoBookingSchema } from './shmoSchemas';
+
+/** A scooter takes no longer to unlock: what the operator doesn't know by then has not begun. */
+const LONGEST_START_MS = 5 * ONE_MINUTE_MS;
+
+const StartedRide = z.object({
+  /** In the operator's time. */
+  askedAt: z.number(),
+  operatorId: z.string(),
+  vehicleId: z.string().optional(),
+});
+
+/** A ride as the phone remembers it: what the operator told last, or that somebody has pressed on "Start trip". */
+export const RememberedRideSchema = z.union([z.object({ booking: ShmoBookingSchema }), StartedRide]);
+export type RememberedRide = z.infer<typeof RememberedRideSchema>;
+
+/**
+ * What is to be remembered once the operator has told of a ride, which may be an earlier one; null says that the
+ * traveller is on none.
+ */
+export function takeInBooking(
+  remembered: RememberedRide | null,
+  booking: ShmoBooking | null,
+  now: number,
+): RememberedRide | null {
+  if (booking && !isOver(booking)) return { booking };
+  if (!remembered) return null;
+  const isMeant =
+    'askedAt' in remembered
+      ? !booking && now - remembered.askedAt >= LONGEST_START_MS
+      : !booking || booking.bookingId === remembered.booking.bookingId;
+  return isMeant ? null : remembered;
+}
+
+export const isOver = ({ state }: ShmoBooking) =>
+  state === ShmoBookingState.FINISHED || state === ShmoBookingState.CANCELLED;
+
+/**
+ * A ride that costs, or may soon. Until it has ended, the traveller must be able to end it. While it is starting,
+ * nobody can tell yet whether it has begun.
+ */
+export type Ride =
+  | { state: 'running'; booking: ShmoBooking }
+  | { state: 'starting'; operatorId: string; vehicleId: string };
+
+export function getRide(remembered: RememberedRide | null | undefined): Ride | undefined {
+  if (!remembered) return undefined;
+  if ('askedAt' in remembered) {
+    const { operatorId, vehicleId = '' } = remembered;
+    return { state: 'starting', operatorId, vehicleId };
+  }
+  const { booking } = remembered;
+  const { id = '', operator, formFactor = FormFactor.Scooter } = booking.asset;
+  if (!scooters.includes(formFactor) || isOver(booking)) return undefined;
+  return booking.state === ShmoBookingState.NOT_STARTED
+    ? { state: 'starting', operatorId: operator.id, vehicleId: id }
+    : { state: 'running', booking };
+}
+
+/** Operators don't always tell what is ridden: it is a scooter then. */
+const scooters: FormFactor[] = [FormFactor.Scooter, FormFactor.ScooterSeated, FormFactor.ScooterStanding];

@@ -1,0 +1,21 @@
+import { useTranslation } from '@/core/translations/commons';
+import { ShmoBookingState } from '@/domain/mobility/enums';
+import { AutoSelectableBottomSheetType, useMapContext } from '@/domain/mobility/MapContext';
+import { MobilityTexts } from '@/domain/mobility/MobilityTexts';
+import type { ShmoBooking } from '@/domain/mobility/types';
+import { showAlert } from '@/platform/alert';
+
+/** Says that a trip is over. The map tells what it took and cost, at once or when the traveller is back there. */
+export function useShowTripEnd() {
+  const { t } = useTranslation();
+  const { setBottomSheetCurrentlyAutoSelected, setBottomSheetToAutoSelect } = useMapContext();
+  return ({ bookingId, state }: ShmoBooking) => {
+    if (state === ShmoBookingState.CANCELLED) return showAlert(t(MobilityTexts.trip.cancelled));
+    setBottomSheetCurrentlyAutoSelected(undefined);
+    setBottomSheetToAutoSelect({
+      type: AutoSelectableBottomSheetType.Scooter,
+      id: bookingId,
+      shmoBookingState: ShmoBookingState.FINISHED,
+    });
+  };
+}
