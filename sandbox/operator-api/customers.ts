@@ -60,12 +60,13 @@ export class Customers {
     return [...this.#byUserId.values()].find(isWanted);
   }
 
-  /** Lets requests through that carry a user's token, and tells whose it is. */
+  /** Lets requests through that carry a user's token, and tells whose it is. No cache may keep what is theirs. */
   readonly middleware = createMiddleware<{ Variables: { customer: Customer } }>(async (c, next) => {
     const token = c.req.header('authorization')?.replace(/^Bearer /, '');
     const { sub, phone_number } = decodeToken(token ?? '') ?? {};
     if (typeof sub !== 'string') return c.json({ message: 'Not logged in' }, 401);
     c.set('customer', this.get(sub, phone_number as string | undefined));
+    c.header('Cache-Control', 'no-store');
     return next();
   });
 }

@@ -1,9 +1,10 @@
 import { Hono } from 'hono';
 import type { RunningWorld } from '../data/world';
+import { allowCaching } from './allowCaching';
 
 export const createHarboursApi = (world: RunningWorld) =>
   new Hono()
-    .get('/stop-places/mode', (c) =>
+    .get('/stop-places/mode', allowCaching, (c) =>
       c.json(
         world.getHarbours({
           authorities: c.req.queries('authorities'),
@@ -12,6 +13,6 @@ export const createHarboursApi = (world: RunningWorld) =>
         }),
       ),
     )
-    .get('/stop-places/connections', (c) =>
+    .get('/stop-places/connections', allowCaching, (c) =>
       c.json(world.getHarbourConnections(c.req.query('fromStopPlaceId') ?? '', c.req.queries('authorities'))),
     );

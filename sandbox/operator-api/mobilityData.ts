@@ -12,6 +12,7 @@ import {
   type VehicleType,
 } from '../data/network/sharedMobility';
 import { linkToCarPicture, linkToItem, linkToLogo, linkToStore } from '../website/rentalApps';
+import { allowCaching } from './allowCaching';
 import { readNumber } from './readNumber';
 
 const translate = (name: string) => ({
@@ -128,7 +129,7 @@ export const createMobilityDataApi = (fleet: Fleet) =>
         cars: find(carStations, isAskedFor(c, 'Car')),
       });
     })
-    .get('/geofencing-zones', (c) => {
+    .get('/geofencing-zones', allowCaching, (c) => {
       const wanted = c.req.queries('systemIds') ?? [];
       const systems = sharedMobilityOperators.filter(({ id }) => wanted.includes(id));
       return c.json({

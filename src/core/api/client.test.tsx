@@ -5,6 +5,7 @@ import { appVersion } from '@/platform/appVersion';
 import { errorReporter } from '@/platform/errorReporter';
 import { CancelToken, createClient, setInstallId } from './client';
 import { getHttpErrorType } from './httpErrors';
+import { getOperatorTime } from './operatorTime';
 
 vi.mock('@/platform/errorReporter', () => ({
   errorReporter: { notify: vi.fn(), leaveBreadcrumb: vi.fn() },
@@ -111,3 +112,26 @@ test('a cancelled request is not reported, and counts as timed out only when its
   expect(getHttpErrorType(failure, true)).toBe('timeout');
   expect(errorReporter.notify).not.toHaveBeenCalled();
 });
+
+test.each<{ method: string; headers: Record<string, string>; setsBack: boolean }>([
+  { method: 'post', headers: {}, setsBack: true },
+  { method: 'post', headers: { age: '2400' }, setsBack: false },
+  { method: 'get', headers: { 'cache-control': 'private, no-store' }, setsBack: true },
+  { method: 'get', headers: { 'cache-control': 'no-store', age: '2400' }, setsBack: false },
+  { method: 'get', headers: { 'cache-control': 'max-age=3600' }, setsBack: false },
+  { method: 'get', headers: {}, setsBack: false },
+])(
+  'an answer to $method with $headers, 40 minutes old, sets the clock back: $setsBack',
+  async ({ method, headers, setsBack }) => {
+    const answer = (time: number, more?: Record<string, string>) =>
+      fetch.mockImplementation(
+        async () => new Response('{}', { headers: { date: new Date(time).toUTCString(), ...more } }),
+      );
+    answer(Date.now());
+    await client.post('/search');
+    answer(Date.now() - 2_400_000, headers);
+    await client.request({ method, url: '/list' });
+    const minutesBack = Math.round((Date.now() - getOperatorTime()) / 60_000);
+    expect(minutesBack).toBe(setsBack ? 40 : 0);
+  },
+);

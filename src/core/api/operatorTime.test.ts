@@ -15,6 +15,12 @@ test.each([
   { case: 'a phone that is an hour slow', toldAt: NOON + 3_600_000, aheadMs: 3_600_000 },
   { case: 'a phone that is a day fast', toldAt: NOON - 86_400_000, aheadMs: -86_400_000 + 1199 },
   { case: 'an answer that slept with the phone', toldAt: NOON - 5000, journeyMs: 5000, aheadMs: 0 },
+  {
+    case: 'a phone that is ten minutes fast, and a slow answer',
+    toldAt: NOON - 600_000,
+    journeyMs: 20_000,
+    aheadMs: -600_000 + 20_999,
+  },
   { case: 'an answer without a time', toldAt: NaN, aheadMs: 0 },
 ])('$case', async ({ toldAt, journeyMs = 200, aheadMs }) => {
   const { getOperatorTime, setOperatorTime } = await import('./operatorTime');

@@ -1,6 +1,3 @@
-/** An answer that took longer may have slept with the phone: by now it is later than it says. */
-const LONGEST_JOURNEY_MS = 2000;
-
 /** How far the operator's clock is ahead of the phone's. */
 let aheadMs = 0;
 
@@ -8,13 +5,13 @@ let aheadMs = 0;
 export const getOperatorTime = () => Date.now() + aheadMs;
 
 /**
- * Answers tell the time in whole seconds, and are under way for a while. The clock is set only as far as it
- * can't be right, so that it never jumps to and fro.
+ * Answers tell the time in whole seconds, and are under way for a while, or sleep with the phone. The clock is set only
+ * as far as it can't be right, so that it never jumps to and fro. `askedAt` is 0 where nobody knows it.
  */
 export function setOperatorTime(date: unknown, askedAt: number) {
   const answeredAt = Date.now();
   const earliest = Date.parse(String(date));
-  const journeyMs = answeredAt - askedAt;
-  if (Number.isNaN(earliest) || journeyMs < 0 || journeyMs > LONGEST_JOURNEY_MS) return;
+  // Somebody may have set the phone's clock back meanwhile.
+  if (Number.isNaN(earliest) || answeredAt < askedAt) return;
   aheadMs = Math.min(Math.max(aheadMs, earliest - answeredAt), earliest + 999 - askedAt);
 }
