@@ -7,7 +7,7 @@ import { followDocument, followDocuments } from '@/platform/firebase/documents';
 import { Surroundings } from '@/testing/Surroundings';
 import { createPeriod, createTicket, inMinutes } from './testTicket';
 import { TicketingContextProvider, useTicketingContext } from './TicketingContext';
-import type { FareContract, Reservation } from './types';
+import { type FareContract, FareContractState, type Reservation } from './types';
 
 vi.mock('@/platform/firebase/documents');
 
@@ -66,6 +66,19 @@ test('one broken ticket hides none of the others, and is reported', async () => 
   ]);
   expect(getIds()).toEqual(['new', 'old']);
   expect(errorReporter.notify).toHaveBeenCalledOnce();
+});
+
+test('a ticket that can no longer be read stays as it was known, until it is gone', async () => {
+  const { getIds } = renderTickets('kari');
+  const ticket = createTicket();
+  await publish('own', [ticket]);
+  const broken = { ...ticket, travelRights: [...ticket.travelRights, {}] };
+  await publish('own', [broken]);
+  expect(getIds()).toEqual(['ticket']);
+  await publish('own', []);
+  expect(getIds()).toEqual([]);
+  await publish('own', [broken]);
+  expect(getIds()).toEqual([]);
 });
 
 test('of a purchase the app needs to know only which it is', async () => {
@@ -187,3 +200,22 @@ test.each(['a newer list', 'another traveller'])(
     expect(getIds()).toEqual(before);
   },
 );
+
+const known = createTicket({ id: 'known' });
+const refunded = { ...known, state: FareContractState.Refunded };
+
+test.each([
+  ['no list', [{ data: {} }], 'known 2'],
+  ['a record that may be any ticket', [{ data: { fareContracts: [{}] } }, toAnswer()], 'known 2'],
+  ['a refund', [toAnswer(), toAnswer(refunded)], 'known 4'],
+  ['nothing of it anywhere', [toAnswer(), toAnswer()], ''],
+])('a ticket that is known, after an answer with %s', async (_, answers, expected) => {
+  const { result } = renderTickets('kari');
+  await publish('own', [known]);
+  const get = vi.spyOn(client, 'get').mockReset();
+  for (const answer of answers) get.mockResolvedValueOnce(answer);
+  act(() => result.current.refetchFareContracts());
+  await waitFor(() => expect(get).toHaveBeenCalledTimes(answers.length));
+  await waitFor(() => expect(result.current.isRefreshingFareContracts).toBe(false));
+  expect(result.current.fareContracts.map(({ id, state }) => `${id} ${state}`).join()).toBe(expected);
+});

@@ -5,15 +5,15 @@ import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext
 import { useClockReading } from '@/core/utils/useClockReading';
 import { getServerNow } from '@/domain/mobile-token/serverTime';
 import { type CustomerDocuments, isUnderWay, setupFirestoreListeners } from './customerDocuments';
-import { getFareContracts } from './ticketingApi';
-import { type TicketingState, getTicketingState, withAvailable } from './ticketingState';
+import { loadTickets, withLoaded } from './loadTickets';
+import { type TicketingState, getTicketingState } from './ticketingState';
 import type { Reservation } from './types';
 
 export interface TicketingContextState extends TicketingState {
   /** Nobody has answered yet: that there are no tickets means nothing. */
   isLoadingFareContracts: boolean;
   isRefreshingFareContracts: boolean;
-  /** Asks for the tickets that can be used, for when one doesn't show up. A failure changes nothing. */
+  /** Asks for the tickets, for when live updates don't tell. A failure changes nothing. */
   refetchFareContracts: () => void;
 }
 
@@ -43,10 +43,10 @@ export function TicketingContextProvider({ children }: PropsWithChildren) {
 
   const { mutate: refetchFareContracts, isPending: isRefreshingFareContracts } = useMutation({
     mutationFn: async () => {
-      const available = await getFareContracts('available');
+      const loaded = await loadTickets(held.own?.fareContracts, getServerNow());
       setHeld((now) => {
         const isOutdated = now.userId !== held.userId || now.own !== held.own;
-        return isOutdated ? now : withAvailable(now, available, getServerNow());
+        return isOutdated ? now : withLoaded(now, loaded, getServerNow());
       });
     },
   });

@@ -4,15 +4,9 @@ import { minutesBetween } from '@/core/utils/dates';
 import { isDefined } from '@/core/utils/isDefined';
 import { ONE_HOUR_MS } from '@/core/utils/timeConstants';
 import { type StoredDocument, followDocument, followDocuments } from '@/platform/firebase/documents';
-import { FareContractType, ReservationType } from './schemas';
+import { type Tickets, readFareContract, readOrderIds, toNewestFirst } from './readTickets';
+import { CustomerProfileType, ReservationType } from './schemas';
 import type { CustomerProfile, FareContract, Reservation } from './types';
-
-export interface Tickets {
-  /** The newest first. */
-  fareContracts: FareContract[];
-  /** Also those of tickets that the app can't read: they are no longer purchases under way. */
-  orderIds: unknown[];
-}
 
 /** What the operator has told of a customer so far. */
 export interface CustomerDocuments {
@@ -57,17 +51,18 @@ export function setupFirestoreListeners(userId: string, onChange: (news: Custome
       },
     });
 
+  const [readOwn, readSent] = [createTicketReader(), createTicketReader()];
   const ends = [
     follow('fareContracts', {
       name: 'fare contracts',
       snapshotName: 'farecontract_snapshot',
-      read: (documents) => ({ own: readTickets(documents), hasAnswered: true }),
+      read: (documents) => ({ own: readOwn(documents), hasAnswered: true }),
       refused: { hasAnswered: true },
     }),
     follow('sentFareContracts', {
       name: 'sent fare contracts',
       snapshotName: 'sentfarecontract_snapshot',
-      read: (documents) => ({ sent: readTickets(documents) }),
+      read: (documents) => ({ sent: readSent(documents) }),
     }),
     follow('reservations', {
       name: 'reservations',
@@ -85,7 +80,7 @@ export function setupFirestoreListeners(userId: string, onChange: (news: Custome
     followDocument(customer, {
       onChange(data) {
         logToBugsnag('customer_profile_fetched', { customerProfileId: data?.id });
-        onChange({ customerProfile: data as CustomerProfile | undefined });
+        onChange({ customerProfile: mapRecord(CustomerProfileType)(data) });
       },
       onError: (error) => report(error, 'customer profile'),
     }),
@@ -93,20 +88,22 @@ export function setupFirestoreListeners(userId: string, onChange: (news: Custome
   return () => ends.forEach((end) => end());
 }
 
-const readTickets = (documents: StoredDocument[]): Tickets => ({
-  fareContracts: toNewestFirst(documents.flatMap(readFareContract)),
-  orderIds: documents.map(({ data }) => data.orderId),
-});
-
-function readFareContract({ id, data }: StoredDocument): FareContract[] {
-  const { success, error } = FareContractType.safeParse(data);
-  if (success) return [data as FareContract];
-  notifyBugsnag(error, { errorGroupHash: 'invalid fare contract', metadata: { id } });
-  return [];
+/** A ticket whose document can no longer be read stays as it was known. */
+function createTicketReader() {
+  let known = new Map<string, FareContract>();
+  return (documents: StoredDocument[]): Tickets => {
+    const fareContracts = new Map<string, FareContract>();
+    for (const { id, data } of documents) {
+      const fareContract = readFareContract(data) ?? known.get(id);
+      if (fareContract) fareContracts.set(id, fareContract);
+    }
+    known = fareContracts;
+    return {
+      fareContracts: toNewestFirst([...known.values()]),
+      orderIds: readOrderIds(documents.map(({ data }) => data)),
+    };
+  };
 }
-
-export const toNewestFirst = (fareContracts: FareContract[]) =>
-  [...fareContracts].sort((a, b) => b.created.getTime() - a.created.getTime());
 
 export const readReservations = (documents: StoredDocument[]) =>
   documents.map(({ data }) => mapRecord(ReservationType)(data)).filter(isDefined);

@@ -1,16 +1,20 @@
 import { z } from 'zod';
+import { parseDate } from '@/core/utils/dates';
 import { FareContractState, TravelRightDirection, TravelRightStatus } from './types';
 
+/** Documents hold dates, and answers their texts. */
+const time = z.preprocess((value) => (typeof value === 'string' ? parseDate(value) : value), z.date());
+
 /** One journey with a ticket for several. */
-export const UsedAccessType = z.object({ startDateTime: z.date(), endDateTime: z.date() });
+export const UsedAccessType = z.object({ startDateTime: time, endDateTime: time });
 
 export const TravelRightType = z.object({
   id: z.string(),
   customerAccountId: z.string().optional(),
   status: z.enum(TravelRightStatus),
   fareProductRef: z.string(),
-  startDateTime: z.date(),
-  endDateTime: z.date(),
+  startDateTime: time,
+  endDateTime: time,
   usageValidityPeriodRef: z.string().optional(),
   /** Who travels: a category such as "adult". */
   userProfileRef: z.string().optional(),
@@ -31,7 +35,7 @@ export const TravelRightType = z.object({
 });
 
 export const FareContractType = z.object({
-  created: z.date(),
+  created: time,
   id: z.string(),
   /** Who travels with it. */
   customerAccountId: z.string(),
@@ -52,6 +56,11 @@ export const FareContractType = z.object({
 
 const ifKnown = <Type extends z.ZodType>(type: Type) => type.optional().catch(undefined);
 
+export const TicketListType = z.object({ fareContracts: z.array(z.unknown()) });
+
+/** What a list of tickets tells of each, also of those that this app can't read. */
+export const OrderedType = z.object({ orderId: z.string() });
+
 /** Only what tells it from others has to be right: a purchase that went missing could be paid twice. */
 export const ReservationType = z.object({
   created: z.date(),
@@ -68,3 +77,18 @@ export const ReservationType = z.object({
   /** Whom the ticket is for. */
   customerAccountId: ifKnown(z.string()),
 });
+
+export const CustomerProfileType = z.object({
+  /** They see what is not for everybody yet. */
+  debug: ifKnown(z.boolean()),
+  subAccounts: ifKnown(z.array(z.string())),
+});
+
+export const RefundOptionsType = z.object({ is_refundable: z.boolean() });
+
+export const ReceiptType = z.object({ reference: z.string().min(1) });
+
+/** Of what has been done to a ticket, its record tells. The answer may be empty, but must not speak of a failure. */
+export const DoneType = z
+  .object({ error_code: z.never().optional(), upstreamError: z.never().optional() })
+  .nullish();

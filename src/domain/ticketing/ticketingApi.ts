@@ -1,8 +1,8 @@
 import type { AxiosRequestConfig } from 'axios';
+import { readAnswer } from '@/core/api/readAnswer';
 import { get, getList, post, put } from '@/core/api/requests';
 import type { PreassignedFareProduct } from '@/core/configuration/types';
 import type { PaymentType } from '@/core/payment/PaymentType';
-import { parseDate } from '@/core/utils/dates';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import type {
   BackendRecentFareContract,
@@ -11,51 +11,42 @@ import type {
   OfferSearchKind,
   OfferSearchRequest,
 } from './offerTypes';
-import { FareContractType } from './schemas';
-import type { FareContract, TicketRecipient } from './types';
+import { readTickets } from './readTickets';
+import { DoneType, ReceiptType, RefundOptionsType, TicketListType } from './schemas';
+import type { TicketRecipient } from './types';
 
 const withIdToken = { authWithIdToken: true };
 
 // Tickets that the traveller holds
 
-/** The records that are no tickets are left out. */
-export async function getFareContracts(availability: 'available' | 'historical'): Promise<FareContract[]> {
+export async function getFareContracts(availability: 'available' | 'historical') {
   const name = availability === 'available' ? 'Available' : 'Historical';
-  const { fareContracts } = await get<{ fareContracts: unknown[] }>(
-    `ticket/v4/list?availability=${name}`,
-    withIdToken,
-  );
-  return fareContracts.map((record) => readTimes(record)).filter(isFareContract);
-}
-
-const isFareContract = (record: unknown): record is FareContract =>
-  FareContractType.safeParse(record).success;
-
-const TIMES = ['created', 'startDateTime', 'endDateTime'];
-
-/** Only what is known to be a time becomes one: an amount of "2040" could be read as a year. */
-function readTimes(value: unknown, field = ''): unknown {
-  if (Array.isArray(value)) return value.map((item) => readTimes(item));
-  if (typeof value === 'string') return TIMES.includes(field) ? parseDate(value) : value;
-  if (!value || typeof value !== 'object') return value;
-  return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, readTimes(item, key)]));
+  const answer = await get(`ticket/v4/list?availability=${name}`, withIdToken);
+  return readTickets(readAnswer(TicketListType, answer).fareContracts);
 }
 
 /** Starts a ticket before its time. */
-export const activateFareContractNow = (fareContractId: string) =>
-  put('ticket/v4/start-time', { fareContractId }, withIdToken);
+export const activateFareContractNow = async (fareContractId: string) =>
+  readAnswer(DoneType, await put('ticket/v4/start-time', { fareContractId }, withIdToken));
 
 /** Starts a journey of a carnet. */
-export const consumeCarnet = (fareContractId: string) =>
-  post('ticket/v4/consume', { fareContractId }, withIdToken);
+export const consumeCarnet = async (fareContractId: string) =>
+  readAnswer(DoneType, await post('ticket/v4/consume', { fareContractId }, withIdToken));
 
-export const getRefundOptions = (orderId: string) =>
-  get<{ is_refundable: boolean }>(`sales/v1/refund/options/${encodeURIComponent(orderId)}`, withIdToken);
+export const getRefundOptions = async (orderId: string) =>
+  readAnswer(
+    RefundOptionsType,
+    await get(`sales/v1/refund/options/${encodeURIComponent(orderId)}`, withIdToken),
+  );
 
-export const refundFareContract = (orderId: string) => post('sales/v1/refund', { orderId }, withIdToken);
+export const refundFareContract = async (orderId: string) =>
+  readAnswer(DoneType, await post('sales/v1/refund', { orderId }, withIdToken));
 
-export const sendReceipt = (receipt: { order_id: string; order_version: number; email_address: string }) =>
-  post<{ reference: string }>('ticket/v3/receipt', receipt);
+export const sendReceipt = async (receipt: {
+  order_id: string;
+  order_version: number;
+  email_address: string;
+}) => readAnswer(ReceiptType, await post('ticket/v3/receipt', receipt));
 
 export const listRecentFareContracts = () =>
   getList<BackendRecentFareContract>('ticket/v3/recent', withIdToken);

@@ -1,5 +1,4 @@
-import { type CustomerDocuments, toNewestFirst } from './customerDocuments';
-import { getAvailabilityStatus } from './getAvailabilityStatus';
+import type { CustomerDocuments } from './customerDocuments';
 import type { CustomerProfile, FareContract, Reservation } from './types';
 
 export interface TicketingState {
@@ -25,25 +24,5 @@ export function getTicketingState({ own, sent, ...documents }: CustomerDocuments
     reservations: withoutTicket(documents.reservations),
     rejectedReservations: withoutTicket(documents.rejectedReservations),
     customerProfile: documents.customerProfile,
-  };
-}
-
-/** Puts all that can be used now or later in the place of what was thought so. The answer has no other tickets. */
-export function withAvailable(
-  { own, ...documents }: CustomerDocuments,
-  available: FareContract[],
-  now: number,
-) {
-  const ids = new Set(available.map(({ id }) => id));
-  const others = (own?.fareContracts ?? []).filter(
-    (fareContract) =>
-      !ids.has(fareContract.id) && getAvailabilityStatus(fareContract, now).availability !== 'available',
-  );
-  return {
-    ...documents,
-    own: {
-      fareContracts: toNewestFirst([...available, ...others]),
-      orderIds: [...(own?.orderIds ?? []), ...available.map(({ orderId }) => orderId)],
-    },
   };
 }

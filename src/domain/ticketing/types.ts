@@ -1,6 +1,12 @@
 import type { z } from 'zod';
 import type { UserProfile } from '@/core/configuration/types';
-import type { FareContractType, ReservationType, TravelRightType, UsedAccessType } from './schemas';
+import type {
+  CustomerProfileType,
+  FareContractType,
+  ReservationType,
+  TravelRightType,
+  UsedAccessType,
+} from './schemas';
 
 export enum FareContractState {
   Unspecified = 0,
@@ -46,12 +52,7 @@ export type FareContract = z.infer<typeof FareContractType>;
 /** A purchase whose payment is under way or failed. */
 export type Reservation = z.infer<typeof ReservationType>;
 
-export interface CustomerProfile {
-  id: string;
-  /** They see what is not for everybody yet. */
-  debug?: boolean;
-  subAccounts?: string[];
-}
+export type CustomerProfile = z.infer<typeof CustomerProfileType>;
 
 export interface AvailabilityStatus {
   availability: 'available' | 'historical' | 'invalid';

@@ -87,14 +87,13 @@ function useReceipt({ orderId, orderVersion }: Props['route']['params'], email: 
     data: reference = '',
   } = useMutation({
     async mutationFn() {
-      const answer = await sendReceipt({
+      const receipt = await sendReceipt({
         order_id: orderId,
         order_version: parseInt(orderVersion, 10),
         email_address: email,
       });
       logEvent('Receipt', 'Email sent');
-      if (!answer?.reference) throw new Error('The receipt has no reference');
-      return answer.reference;
+      return receipt.reference;
     },
     onError: (error) => console.warn('The receipt was not sent', error),
   });

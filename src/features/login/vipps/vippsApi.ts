@@ -1,3 +1,5 @@
+import { z } from 'zod';
+import { readAnswer } from '@/core/api/readAnswer';
 import { get, post } from '@/core/api/requests';
 
 /** Where Vipps sends the traveller back to. */
@@ -5,9 +7,11 @@ export const VIPPS_CALLBACK_URL = 'orv://auth/vipps';
 
 const createPath = (request: string) => `/identity/v1/vipps/${request}?callbackUrl=${VIPPS_CALLBACK_URL}`;
 
+const Text = z.string().min(1);
+
 /** The login page of Vipps. Its address ends in a query that can be added to. */
-export const getAuthorizationUrl = (signal?: AbortSignal) =>
-  get<string>(createPath('authorization-url'), { signal });
+export const getAuthorizationUrl = async (signal?: AbortSignal) =>
+  readAnswer(Text, await get(createPath('authorization-url'), { signal }));
 
 interface Authorization {
   state: string;
@@ -16,5 +20,5 @@ interface Authorization {
 }
 
 /** Gives the custom token to sign in with. */
-export const createUserCustomToken = (authorization: Authorization, signal?: AbortSignal) =>
-  post<string>(createPath('user-custom-token'), authorization, { signal });
+export const createUserCustomToken = async (authorization: Authorization, signal?: AbortSignal) =>
+  readAnswer(Text, await post(createPath('user-custom-token'), authorization, { signal }));

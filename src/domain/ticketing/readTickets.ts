@@ -1,0 +1,35 @@
+import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
+import { mapRecord } from '@/core/configuration/mapWithSchema';
+import { isDefined } from '@/core/utils/isDefined';
+import { FareContractType, OrderedType } from './schemas';
+import type { FareContract } from './types';
+
+export interface Tickets {
+  /** The newest first. */
+  fareContracts: FareContract[];
+  /** Also those of tickets that the app can't read: they are no longer purchases under way. */
+  orderIds: string[];
+  /** Some could not be read: a ticket that is missing may still be there. */
+  isPartial?: boolean;
+}
+
+const Records = listOfWhatFits(FareContractType);
+
+/** Nothing, and a report, when the record of a ticket doesn't fit. */
+export const readFareContract = (record: unknown): FareContract | undefined =>
+  readAnswer(Records, [record])[0];
+
+export const readOrderIds = (records: unknown[]) =>
+  records.map((record) => mapRecord(OrderedType)(record)?.orderId).filter(isDefined);
+
+export function readTickets(records: unknown[]): Tickets {
+  const fareContracts = records.map(readFareContract).filter(isDefined);
+  return {
+    fareContracts: toNewestFirst(fareContracts),
+    orderIds: readOrderIds(records),
+    isPartial: fareContracts.length < records.length,
+  };
+}
+
+export const toNewestFirst = (fareContracts: FareContract[]) =>
+  [...fareContracts].sort((a, b) => b.created.getTime() - a.created.getTime());
