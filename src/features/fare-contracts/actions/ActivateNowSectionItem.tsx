@@ -17,6 +17,7 @@ export const ActivateNowSectionItem = (props: StartSectionItemProps) => (
         description: texts.bottomSheetDescription,
         button: texts.confirm,
         error: texts.genericError,
+        done: texts.done,
       },
       eventName: 'Activated fare contract ahead of time',
       failureName: 'error when activating fare contract ahead of time',

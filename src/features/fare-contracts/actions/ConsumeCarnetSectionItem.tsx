@@ -21,6 +21,7 @@ export function ConsumeCarnetSectionItem(props: StartSectionItemProps) {
           description: texts.bottomSheetDescription,
           button: texts.activateCarnet,
           error: texts.genericError,
+          done: texts.done,
         },
         eventName: 'Consumed carnet',
         failureName: 'error when consuming carnet',

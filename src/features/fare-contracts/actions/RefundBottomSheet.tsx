@@ -36,6 +36,7 @@ export function RefundBottomSheet({ orderId, fareProductType, state }: RefundedO
     id: orderId,
     request: refundFareContract,
     hasHappened: useIsRefunded(orderId),
+    doneText: texts.done,
     eventName: 'Ticket refunded',
     fareProductType,
     failureName: 'error when refunding fare contract',

@@ -19,7 +19,7 @@ export interface StartedTicket {
 
 export type StartSheetProps = StartedTicket & {
   start: (fareContractId: string) => Promise<unknown>;
-  texts: Record<'row' | 'title' | 'description' | 'button' | 'error', TranslatedText>;
+  texts: Record<'row' | 'title' | 'description' | 'button' | 'error' | 'done', TranslatedText>;
   eventName: string;
   failureName: string;
 };
@@ -37,6 +37,7 @@ export function StartSheet({ fareContractId, start, texts, ...action }: StartShe
     id: fareContractId,
     request: start,
     hasHappened: isValid,
+    doneText: texts.done,
   });
   return (
     <ActionSheet title={t(texts.title)}>

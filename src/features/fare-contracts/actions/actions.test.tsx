@@ -26,6 +26,8 @@ const usedCarnet = createTicket(
 
 interface Action {
   name: string;
+  /** What a screen reader says afterwards. */
+  done: string;
   row: ReactElement;
   request: string;
   before: FareContract;
@@ -35,6 +37,7 @@ interface Action {
 const actions: Action[] = [
   {
     name: 'a journey of a carnet',
+    done: 'Enkeltbilletten er aktivert.',
     row: <ConsumeCarnetSectionItem fareContractId="ticket" />,
     request: 'post ticket/v4/consume',
     before: unusedCarnet,
@@ -42,6 +45,7 @@ const actions: Action[] = [
   },
   {
     name: 'a start before its time',
+    done: 'Billetten har startet.',
     row: <ActivateNowSectionItem fareContractId="ticket" />,
     request: 'put ticket/v4/start-time',
     before: upcoming,
@@ -49,6 +53,7 @@ const actions: Action[] = [
   },
   {
     name: 'a refund',
+    done: 'Billettkjøpet er angret.',
     row: <RefundSectionItem orderId="ABCD2345" state={FareContractState.Activated} />,
     request: refund,
     before: createTicket(),
@@ -111,6 +116,28 @@ test.each(actions)(
     expect(screen.getByTestId('confirmButton')).toBeTruthy();
     rerender(draw(after));
     await untilClosed();
+  },
+);
+
+test.each(actions)('after $name the tickets are loaded anew, and a screen reader says it', async (action) => {
+  letOperator(async () => ({}));
+  const refetchFareContracts = vi.fn();
+  renderScreen(action.row, { fareContracts: [action.before], refetchFareContracts });
+  openSheet();
+  await press();
+  await untilClosed();
+  expect(refetchFareContracts).toHaveBeenCalledOnce();
+  await screen.findByText(action.done);
+});
+
+test.each([{ error_code: 'NOT_ALLOWED' }, '<html>Log in to this network</html>'])(
+  'the answer %j is no success',
+  async (answer) => {
+    letOperator(async () => answer);
+    renderScreen(actions[0]!.row, { fareContracts: [unusedCarnet] });
+    openSheet();
+    await press();
+    await screen.findByText(/Vennligst prøv igjen/);
   },
 );
 

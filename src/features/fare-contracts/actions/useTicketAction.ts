@@ -3,16 +3,23 @@ import { useState } from 'react';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { getHttpErrorMetadata } from '@/core/api/httpErrors';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
+import { type TranslatedText, useTranslation } from '@/core/translations/commons';
+import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useDoOnceWhen } from '@/core/utils/useDoOnceWhen';
+import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
+import { announce } from '@/platform/screenReader';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
+import { REFUND_OPTIONS_QUERY_KEY } from './useRefundOptionsQuery';
 
 interface TicketAction {
   /** Of the ticket or its order. */
   id: string;
   /** Asks it of the operator. */
   request: (id: string) => Promise<unknown>;
-  /** The live ticket tells that it has happened. */
+  /** The ticket tells that it has happened. */
   hasHappened: boolean;
+  /** What a screen reader then says: the row that led here is gone. */
+  doneText: TranslatedText;
   eventName: string;
   fareProductType?: string;
   /** In reports, after the status of the answer. */
@@ -24,28 +31,40 @@ export function useTicketAction({
   id,
   request,
   hasHappened,
+  doneText,
   eventName,
   fareProductType,
   failureName,
 }: TicketAction) {
+  const { t } = useTranslation();
   const { logEvent } = useAnalyticsContext();
+  const { refetchFareContracts } = useTicketingContext();
   const { close } = useBottomSheetContext();
   const queryClient = useQueryClient();
-  const log = () => logEvent('Ticketing', eventName, { fareProductType });
+  const tellThatItIsDone = () => {
+    logEvent('Ticketing', eventName, { fareProductType });
+    // The sheet moves the screen reader when it closes, which would cut the words off.
+    setTimeout(() => announce(t(doneText), { queue: true }), ONE_SECOND_MS);
+  };
 
   const mutationKey = [eventName, id];
   const { mutate } = useMutation({
     mutationKey,
     mutationFn: () => request(id),
-    onSuccess: log,
+    onSuccess: tellThatItIsDone,
     onError: (failure) => report(failure, failureName),
+    // Live updates may be down, and the answer may be lost though all went well.
+    onSettled: () => {
+      refetchFareContracts();
+      void queryClient.invalidateQueries({ queryKey: [REFUND_OPTIONS_QUERY_KEY] });
+    },
   });
   const attempts = useAttempts(mutationKey);
   const status = attempts.at(-1);
 
   // The answer can get lost though all went well: then the ticket says so.
   const finish = () => {
-    if (status === 'error') log();
+    if (status === 'error') tellThatItIsDone();
     close();
   };
   useDoOnceWhen(finish, status === 'success' || hasHappened, true);

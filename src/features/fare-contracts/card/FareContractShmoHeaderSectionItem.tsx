@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { FareContractTexts } from '@/core/translations/FareContractTexts';
 import { formatToLongDateTime } from '@/core/utils/dates';
+import { useClockReading } from '@/core/utils/useClockReading';
 import { getShownPeriod } from '@/domain/ticketing/fareContractInfo';
 import type { FareContract } from '@/domain/ticketing/types';
 import { type SectionItemProps, useSectionItem } from '@/ui/components/sections/useSectionItem';
@@ -17,7 +18,9 @@ export function FareContractShmoHeaderSectionItem({
   const { t, language } = useTranslation();
   const styles = useStyles();
   const { topContainer } = useSectionItem(props);
-  const end = formatToLongDateTime(new Date(getShownPeriod(fareContract).validTo), language);
+  const { validTo } = getShownPeriod(fareContract);
+  // It names the day once that is over.
+  const end = useClockReading(() => formatToLongDateTime(new Date(validTo), language));
   return (
     <View style={[topContainer, styles.item]}>
       <ProductName fc={fareContract} />

@@ -38,6 +38,12 @@ test.each<Case>([
     hides: [/Totalt/, /Betalingsmetode/],
   },
   {
+    name: 'a ticket whose price is no number',
+    ticket: { totalAmount: 'free' },
+    shows: [/Betalingsmetode: Visa/],
+    hides: [/Totalt/, /NaN/],
+  },
+  {
     name: 'a ticket from somebody else',
     ticket: { purchasedBy: 'kari' },
     shows: [/ble kjøpt av \+47 900 00 001/],

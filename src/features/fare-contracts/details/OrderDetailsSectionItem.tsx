@@ -45,8 +45,9 @@ function useLines(fareContract: FareContract) {
         t(details.validTo(at(endDateTime))),
       ];
   const isPaid = state !== FareContractState.Refunded;
+  const total = totalAmount ? Number(totalAmount) : NaN;
   const order = [
-    isPaid && totalAmount && t(details.totalPrice(formatNumberToString(Number(totalAmount), language))),
+    isPaid && !Number.isNaN(total) && t(details.totalPrice(formatNumberToString(total, language))),
     isPaid &&
       paymentType.length > 0 &&
       t(details.paymentMethod) + paymentType.map(humanizePaymentTypeString).join(', '),

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { FareContractTexts } from '@/core/translations/FareContractTexts';
@@ -14,16 +15,20 @@ import { StyleSheet } from '@/ui/theme';
 import { CodeBox, WHITE } from './CodeBox';
 import { type CodeKind, useCode } from './useCode';
 
-/** For scanners that don't get the small one. It closes as soon as the ticket is no longer valid. */
+/** For scanners that don't get the small one. It closes as soon as the ticket is no longer valid, or gone. */
 export function EnlargedCode({ kind, fc }: { kind: CodeKind; fc: FareContract }) {
   const { t } = useTranslation();
   const styles = useStyles();
   const { close, onOpenFocusRef } = useBottomSheetContext();
   const { isInspectable } = useMobileTokenContext();
-  const fareContract = useTicketingContext().findFareContractById(fc.id) ?? fc;
+  const held = useTicketingContext().findFareContractById(fc.id);
+  // A sample never was among the traveller's tickets.
+  const [wasHeld] = useState(!!held);
+  const fareContract = held ?? fc;
   const { validityStatus } = useFareContractInfo(fareContract);
   const svg = useCode(kind, fareContract.qrCode);
-  useDoOnceWhen(close, !isInspectable || validityStatus !== 'valid' || !fareContract.qrCode);
+  const isGood = isInspectable && validityStatus === 'valid' && !!fareContract.qrCode;
+  useDoOnceWhen(close, !isGood || (wasHeld && !held));
 
   const { bottomSheetTitle, barcodeBottomSheetA11yLabel } = FareContractTexts.details;
   return (

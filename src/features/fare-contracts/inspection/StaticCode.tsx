@@ -8,6 +8,7 @@ import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetC
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { CodeBox } from './CodeBox';
 import { EnlargedCode } from './EnlargedCode';
+import { MissingCode } from './MissingCode';
 import { type CodeKind, useCode } from './useCode';
 
 interface StaticCodeProps {
@@ -21,7 +22,7 @@ export function StaticCode({ kind, fc }: StaticCodeProps) {
   const { open } = useBottomSheetContext();
   const codeRef = useRef<View>(null);
   const svg = useCode(kind, fc.qrCode);
-  if (!fc.qrCode) return null;
+  if (!fc.qrCode) return <MissingCode />;
   const size = kind === 'qr' ? 'small' : 'wide';
   if (!svg) return <CodeBox size={size} />;
   const label = t(FareContractTexts.details.barcodeA11yLabelWithActivation);

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { mobileTokenClient } from '@/domain/mobile-token/mobileTokenClient';
 import type { MobileTokenStatus } from '@/domain/mobile-token/types';
 import { createTicket } from '@/domain/ticketing/testTicket';
-import { FareContractState } from '@/domain/ticketing/types';
+import { type FareContract, FareContractState } from '@/domain/ticketing/types';
 import { renderAztec, renderQr } from '@/platform/codes/encoder';
 import { getBrightness, restoreBrightness, setBrightness } from '@/platform/screenBrightness';
 import { renderScreen } from '@/testing/renderScreen';
@@ -73,15 +73,25 @@ test('a code that is gone before the level is known leaves the screen alone', as
   expect(restoreBrightness).not.toHaveBeenCalled();
 });
 
-test('the enlarged code goes away with the ticket', async () => {
-  const draw = (state: FareContractState) => (
-    <Surroundings fareContracts={[{ ...ticket, state }]}>
+test('where the ticket has no code either, words stand in its place', async () => {
+  const travelToken = { mobileTokenStatus: 'fallback' as const, retry: vi.fn() };
+  renderScreen(<Barcode validityStatus="valid" fc={createTicket({ qrCode: undefined })} />, { travelToken });
+  fireEvent.click(await screen.findByRole('button', { name: /Får ikke generert QR-kode/ }));
+  expect(travelToken.retry).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['is refunded', [{ ...ticket, state: FareContractState.Refunded }]],
+  ['is taken off the account', []],
+])('the enlarged code goes away when the ticket %s', async (_, laterTickets) => {
+  const draw = (fareContracts: FareContract[]) => (
+    <Surroundings fareContracts={fareContracts}>
       <StaticCode kind="qr" fc={ticket} />
     </Surroundings>
   );
-  const { rerender } = render(draw(FareContractState.Activated));
+  const { rerender } = render(draw([ticket]));
   fireEvent.click(await screen.findByTestId('staticBarcode'));
   await screen.findByTestId('staticBigBarcode');
-  rerender(draw(FareContractState.Refunded));
+  rerender(draw(laterTickets));
   await waitFor(() => expect(screen.queryByTestId('staticBigBarcode')).toBeNull());
 });

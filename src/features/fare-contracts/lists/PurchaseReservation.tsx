@@ -4,6 +4,7 @@ import { PaymentType } from '@/core/payment/PaymentType';
 import { useTranslation } from '@/core/translations/commons';
 import { TicketingTexts } from '@/core/translations/TicketingTexts';
 import { formatToLongDateTime } from '@/core/utils/dates';
+import { useClockReading } from '@/core/utils/useClockReading';
 import { getReservationStatus } from '@/domain/ticketing/fareContractInfo';
 import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import type { Reservation } from '@/domain/ticketing/types';
@@ -48,13 +49,13 @@ function ReservationDetails({ reservation }: { reservation: Reservation }) {
   const styles = useStyles();
   const { created, orderId, paymentType, url } = reservation;
   const status = getReservationStatus(reservation);
+  // It names the day once that is over.
+  const orderDate = useClockReading(() => formatToLongDateTime(created, language));
   return (
     <View style={styles.details}>
       <View style={styles.texts} {...accessibilityProps({ isGrouped: true })}>
         {status === 'rejected' ? (
-          <ThemeText color="secondary">
-            {t(texts.orderDate(formatToLongDateTime(created, language)))}
-          </ThemeText>
+          <ThemeText color="secondary">{t(texts.orderDate(orderDate))}</ThemeText>
         ) : null}
         <ThemeText color="secondary">{t(texts.paymentMethod(PaymentType[paymentType ?? 0] ?? ''))}</ThemeText>
         <ThemeText>{t(texts.orderId(orderId))}</ThemeText>
