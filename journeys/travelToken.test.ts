@@ -81,7 +81,7 @@ test('a ticket has a code while the token service is down, and a log-out leaves 
   const { page, change, look } = app;
   await page.getByTestId('profileTab').click();
   await logIn(page, LIV);
-  expect(await inspect(app)).toMatchObject({ isGood: false });
+  expect(await inspect(app)).toMatchObject({ isGood: true, ticket: { id: expect.any(String) } });
 
   await page.getByTestId('profileTab').click();
   await page.getByTestId('travelTokenButton').click();

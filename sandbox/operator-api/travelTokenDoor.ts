@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { createUserId, toAccountId } from '../data/customers';
+import type { Tickets } from '../ticketing/tickets';
 import type { TravelTokens } from './travelTokens';
 
 /** What may become of a token without the phone's doing. */
@@ -11,7 +12,7 @@ const events = {
 } as const;
 
 /** The part of the control door for phones, travel cards and their inspection. */
-export const createTravelTokenDoor = (tokens: TravelTokens) =>
+export const createTravelTokenDoor = (tokens: TravelTokens, tickets: Tickets) =>
   new Hono()
     .get('/travel-tokens', (c) => c.json(tokens.list().map(({ key: _key, ...token }) => token)))
     .post('/travel-tokens', async (c) => {
@@ -28,4 +29,7 @@ export const createTravelTokenDoor = (tokens: TravelTokens) =>
       tokens.change(token, events[event]);
       return c.body(null, 204);
     })
-    .post('/inspections', async (c) => c.json(tokens.inspect(await c.req.json())));
+    .post('/inspections', async (c) => {
+      const code: string = await c.req.json();
+      return c.json(tickets.inspect(code) ?? tokens.inspect(code));
+    });

@@ -68,6 +68,20 @@ test('money goes back once, to who has paid', async () => {
   expect((await anna.read(`sales/v1/refund/options/${received.orderId}`)).is_refundable).toBe(false);
 });
 
+test.each([
+  ['single', true],
+  ['carnet-in-use', true],
+  ['carnet', false],
+  ['upcoming', false],
+  ['refunded', false],
+] as const)("an inspector accepts a ticket's own code while it is valid: %s", async (kind, isGood) => {
+  const { url, give } = await openTickets();
+  const { qrCode, customerAccountId } = await give(kind);
+  const body = JSON.stringify(qrCode);
+  const verdict = await (await fetch(`${url}/sandbox/inspections`, { method: 'POST', body })).json();
+  expect(verdict).toMatchObject({ isGood, accountId: customerAccountId });
+});
+
 test('a receipt names what was paid', async () => {
   const { url, give } = await openTickets();
   const { orderId, totalAmount } = await give('single');

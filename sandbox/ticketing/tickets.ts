@@ -10,6 +10,9 @@ const isOver = ({ state, travelRights }: FareContract, now: Date) =>
   state === ContractState.cancelled ||
   travelRights.every(({ endDateTime }) => endDateTime <= now);
 
+const hasBegun = ({ travelRights }: FareContract, now: Date) =>
+  travelRights.some(({ startDateTime }) => startDateTime <= now);
+
 const hasAccessLeft = ({ maximumNumberOfAccesses = 0, numberOfUsedAccesses = 0 }: TravelRight) =>
   numberOfUsedAccesses < maximumNumberOfAccesses;
 
@@ -63,6 +66,20 @@ export class Tickets {
       (ticket) =>
         ticket.customerAccountId === accountId && isAvailable(ticket) === (availability === 'Available'),
     );
+  }
+
+  /** What an inspector's device says of the code that a ticket came with; nothing of other codes. */
+  inspect(code: string) {
+    const ticket = this.select(({ qrCode }) => qrCode === code)[0];
+    if (!ticket) return undefined;
+    const now = this.#now();
+    const isGood = !isOver(ticket, now) && (isCarnet(ticket) ? isInUse(ticket, now) : hasBegun(ticket, now));
+    return {
+      isGood,
+      reason: isGood ? undefined : 'The ticket is not valid now',
+      accountId: ticket.customerAccountId,
+      ticket: { id: ticket.id },
+    };
   }
 
   /** Uses one access of a punch card. */
