@@ -4,6 +4,7 @@ const phone = vi.hoisted(() => ({
   isStarted: false,
   isListening: false,
   tell: (_event: { count: number }) => {},
+  calls: [] as string[],
 }));
 
 vi.mock('react-native', () => ({
@@ -25,6 +26,9 @@ vi.mock('@intercom/intercom-react-native', () => ({
       phone.isStarted = true;
     },
     getUnreadConversationCount: async () => 1,
+    logout: async () => phone.calls.push('log out'),
+    loginUnidentifiedUser: async () => phone.calls.push('log in'),
+    updateUser: async () => phone.calls.push('update'),
     // As on Android, where a chat that has not started has nothing to listen to.
     bootstrapEventListeners() {
       phone.isListening = phone.isStarted;
@@ -45,4 +49,13 @@ test('new messages count from the moment that the chat starts until nobody asks 
   expect(onChange).toHaveBeenLastCalledWith(2);
   end();
   expect(phone.isListening).toBe(false);
+});
+
+test('what is told right after a change of user is about the next one', async () => {
+  vi.stubEnv('EXPO_PUBLIC_INTERCOM_ANDROID_KEY', 'android_sdk-1');
+  const { supportChat } = await import('./supportChat');
+  const registering = supportChat.registerNextUser();
+  await supportChat.updateAttributes({ name: 'next' });
+  await registering;
+  expect(phone.calls).toEqual(['log out', 'log in', 'update']);
 });

@@ -5,6 +5,8 @@ import { settings } from './settings';
 export interface SupportChat {
   /** Gives the traveller a place in the chat, without a name. */
   registerUser(): Promise<void>;
+  /** Ends the chat of whoever used the phone, and gives the next traveller a place of their own. */
+  registerNextUser(): Promise<void>;
   updateAttributes(attributes: Record<string, string | number | boolean>): Promise<void>;
   logEvent(name: string, fields?: Record<string, unknown>): Promise<void>;
   /** Tells the number of unread conversations, now and at each change. Returns what ends it. */
@@ -19,18 +21,31 @@ export interface SupportChat {
 const key = Platform.OS === 'ios' ? settings.supportChatIosKey : settings.supportChatAndroidKey;
 let start: Promise<unknown> | undefined;
 
-async function withChat(action: () => Promise<unknown>) {
-  if (!key) return;
-  start ??= Intercom.initialize(key, settings.supportChatAppId).catch((error) => {
+const startChat = (apiKey: string) =>
+  (start ??= Intercom.initialize(apiKey, settings.supportChatAppId).catch((error) => {
     start = undefined; // The next call tries again.
     throw error;
-  });
-  await start;
+  }));
+
+async function withChat(action: () => Promise<unknown>) {
+  if (!key) return;
+  await startChat(key);
   await action();
 }
 
 export const supportChat: SupportChat = {
   registerUser: () => withChat(() => Intercom.loginUnidentifiedUser()),
+  async registerNextUser() {
+    if (!key) return;
+    // All that is told from now on is about the next one, and waits.
+    start = startChat(key)
+      .then(() => Intercom.logout())
+      .then(() => Intercom.loginUnidentifiedUser())
+      .catch(() => {
+        start = undefined;
+      });
+    await start;
+  },
   updateAttributes: (customAttributes) => withChat(() => Intercom.updateUser({ customAttributes })),
   logEvent: (name, fields) => withChat(() => Intercom.logEvent(name, fields)),
   followUnreadCount(onChange) {

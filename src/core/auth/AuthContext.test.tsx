@@ -8,11 +8,16 @@ import { RemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { errorReporter } from '@/platform/errorReporter';
 import type { AuthUser } from '@/platform/firebase/auth';
 import * as authService from '@/platform/firebase/auth';
+import { supportChat } from '@/platform/supportChat';
 import { AuthContextProvider, useAuthContext } from './AuthContext';
 import { getCurrentUserIdGlobal, getIdTokenGlobal } from './currentUser';
 
 vi.mock('@/platform/errorReporter', () => ({
   errorReporter: { notify: vi.fn(), leaveBreadcrumb: vi.fn() },
+}));
+
+vi.mock('@/platform/supportChat', () => ({
+  supportChat: { registerNextUser: vi.fn(async () => {}), updateAttributes: vi.fn(async () => {}) },
 }));
 
 /** Firebase, as the app sees it. */
@@ -60,6 +65,7 @@ function renderAuth() {
         value={{
           ...defaultRemoteConfig,
           feedback_questions: [],
+          enable_intercom: true,
           isLoaded: true,
           refresh: async () => undefined,
         }}
@@ -223,4 +229,13 @@ test('a code is checked for the number that was asked for last, whichever answer
   await act(() => result.current.confirmCode('123456'));
   expect(confirmations.quick.confirm).toHaveBeenCalledWith('123456');
   expect(confirmations.slow.confirm).not.toHaveBeenCalled();
+});
+
+test('a chat stays with whoever logs in, and ends when they log out', async () => {
+  renderAuth();
+  await signIn(createUser('nobody', [{ customer_number: 7 }]));
+  await signIn({ ...createUser('anna', [{ customer_number: 8 }]), isAnonymous: false });
+  expect(supportChat.registerNextUser).not.toHaveBeenCalled();
+  await signIn(createUser('nobody else', [{ customer_number: 9 }]));
+  expect(supportChat.registerNextUser).toHaveBeenCalledOnce();
 });

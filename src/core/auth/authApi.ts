@@ -6,5 +6,5 @@ export const authenticateWithSms = (phoneNumber: string, language: Language) =>
   post('/identity/v1/sms', { phoneNumber, language });
 
 /** Gives the custom token to sign in with. */
-export const verifySms = (phoneNumber: string, code: string) =>
-  post<string>('/identity/v1/sms/verify', { code, phoneNumber });
+export const verifySms = (phoneNumber: string, code: string, signal: AbortSignal) =>
+  post<string>('/identity/v1/sms/verify', { code, phoneNumber }, { signal });

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import { errorReporter } from '@/platform/errorReporter';
 import { signInWithCustomToken } from '@/platform/firebase/auth';
-import { authConfirmCode, authSignInWithPhoneNumber } from './smsSignIn';
+import { authConfirmCode, authSignInWithPhoneNumber, endCodeCheck } from './smsSignIn';
 
 vi.mock('@/platform/errorReporter', () => ({
   errorReporter: { notify: vi.fn(), leaveBreadcrumb: vi.fn() },
@@ -78,3 +78,18 @@ test.each([
     expect(listReports()).not.toContain(PHONE_NUMBER);
   },
 );
+
+test('whoever leaves while the code is checked is not logged in later', async () => {
+  let goOn = () => {};
+  fetch.mockImplementation(async () => {
+    await new Promise<void>((resolve) => (goOn = resolve));
+    return new Response('custom.token.text');
+  });
+  const result = authConfirmCode(CODE, PHONE_NUMBER);
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
+  endCodeCheck();
+  goOn();
+  await result;
+  expect(signInWithCustomToken).not.toHaveBeenCalled();
+  expect(errorReporter.notify).not.toHaveBeenCalled();
+});

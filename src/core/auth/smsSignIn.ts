@@ -25,6 +25,11 @@ export async function authSignInWithPhoneNumber(
   dispatch({ type: 'SIGN_IN_INITIATED', phoneNumber });
 }
 
+let latestCheck: AbortController | undefined;
+
+/** For a traveller who leaves: nobody must find themselves logged in later. Firebase's own checks can't be ended. */
+export const endCodeCheck = () => latestCheck?.abort();
+
 /** Resolves to nothing once the traveller is logged in. */
 export async function authConfirmCode(
   code: string,
@@ -33,10 +38,12 @@ export async function authConfirmCode(
   if (!phoneNumber) return 'unknown_error';
   // The check may take so long that the traveller has logged in with another number.
   const place = takePlaceForSignIn();
+  const { signal } = (latestCheck = new AbortController());
   let customToken: string;
   try {
-    customToken = await verifySms(phoneNumber, code);
+    customToken = await verifySms(phoneNumber, code, signal);
   } catch (failure) {
+    if (signal.aborted) return 'unknown_error';
     const facts = getHttpErrorMetadata(failure);
     if (isRejection(facts, 'INVALID_CODE')) return 'invalid_code';
     if (isRejection(facts, 'NOT_FOUND')) return 'session_expired';

@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type PhoneSignInError, useAuthContext } from '@/core/auth/AuthContext';
+import { endCodeCheck } from '@/core/auth/smsSignIn';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
 import { LoginTexts } from '@/core/translations/LoginTexts';
@@ -31,6 +32,8 @@ export function Root_LoginConfirmCodeScreen({ route }: Props) {
   const [isBusy, setIsBusy] = useState(false);
   const [error, setError] = useState<PhoneSignInError>();
   const { isRateLimited, rateLimitIfNeeded } = useRateLimitWhen(isTooManyAttempts);
+
+  useEffect(() => endCodeCheck, []);
 
   const fail = (signInError: PhoneSignInError) => {
     rateLimitIfNeeded(signInError);

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Dimensions, Platform } from 'react-native';
+import { useAuthContext } from '@/core/auth/AuthContext';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { readInstallId } from '@/core/local-config/useLocalConfig';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
@@ -12,6 +13,7 @@ import { supportChat } from '@/platform/supportChat';
 /** Makes a place for this phone in the support chat, and tells the people there what it is. */
 export function useRegisterIntercomUser() {
   const { enable_intercom: isEnabled } = useRemoteConfigContext();
+  const { userId } = useAuthContext();
   const { updateMetadata } = useIntercomMetadata();
 
   useEffect(() => {
@@ -21,7 +23,8 @@ export function useRegisterIntercomUser() {
       updateMetadata(await describePhone());
     }
     if (isEnabled) register().catch(notifyBugsnag);
-  }, [isEnabled, updateMetadata]);
+    // The next user of the phone has a chat that knows nothing of it.
+  }, [isEnabled, userId, updateMetadata]);
 }
 
 async function describePhone() {

@@ -28,11 +28,14 @@ export interface OrderUnderWay {
 
 const keyOf = (userId: string) => `@ORV_order_under_way_${userId}`;
 
-export async function readOrder(userId: string): Promise<OrderUnderWay | undefined> {
+export async function readOrder(
+  userId: string,
+  lifetimeMs = ONE_HOUR_MS,
+): Promise<OrderUnderWay | undefined> {
   const { value = 'null' } = await readStored(keyOf(userId));
   try {
     const order: OrderUnderWay | null = JSON.parse(value);
-    return order && getServerNow() - order.begunAt < ONE_HOUR_MS ? order : undefined;
+    return order && getServerNow() - order.begunAt < lifetimeMs ? order : undefined;
   } catch (error) {
     notifyBugsnag(error);
     return undefined;
@@ -63,7 +66,7 @@ export const isOfOrder = (order: OrderUnderWay) => {
         created > getEarliestCreation(order);
 };
 
-interface Purchases {
+export interface Purchases {
   fareContracts: FareContract[];
   sentFareContracts: FareContract[];
   reservations: Reservation[];
@@ -86,3 +89,11 @@ export function getOrderStatus(
   if (reservation?.paymentStatus === 'CAPTURE' || bought.some(isOfOrder(order))) return 'paid';
   return reservation ? 'listed' : 'unseen';
 }
+
+/** Until the operator has told the time, the phone's clock may be hours off. */
+const LONG_OVER_MS = 24 * ONE_HOUR_MS;
+
+/** Whether the traveller has been led to the order's ticket, or nobody has been able to pay it for long. */
+export const isFinished = (order: OrderUnderWay, tickets: Omit<Purchases, 'reservations'>) =>
+  getServerNow() - order.begunAt > LONG_OVER_MS ||
+  (!!order.isShown && getOrderStatus(order, { ...tickets, reservations: [] }) === 'paid');

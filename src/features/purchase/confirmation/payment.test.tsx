@@ -5,14 +5,18 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { navigationRef } from '@/core/navigation/openRoute';
 import { PaymentType } from '@/core/payment/PaymentType';
 import { type SavedPaymentMethod, SavedPaymentMethodType } from '@/domain/payment/types';
+import { createTicket } from '@/domain/ticketing/testTicket';
 import { TicketingContext, useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import type { Reservation } from '@/domain/ticketing/types';
 import { readDocumentsFromServer } from '@/platform/firebase/documents';
+import { noteSignIn } from '@/platform/firebase/signInUnderWay';
 import { openInAppBrowser } from '@/platform/inAppBrowser';
 import { emitLink } from '@/platform/linkBus';
 import { openAppUrl } from '@/platform/openUrl';
 import { operator, renderRoutes } from '@/testing/renderRoutes';
 import { adult, createProduct, createProductType, zoneA } from '../testProducts';
+import { storeOrder } from './orderUnderWay';
+import { forgetFinishedOrder } from './reserveInTurn';
 import { Root_PurchaseConfirmationScreen } from './Root_PurchaseConfirmationScreen';
 
 vi.mock('@/platform/firebase/documents');
@@ -381,4 +385,42 @@ test('a list of cards that comes late puts no "Pay" where "Choose" has been', as
   answer([card]);
   await settle();
   expect(screen.getByRole('button', { name: 'Velg betalingsmåte' })).toBeTruthy();
+});
+
+test.each([
+  { answer: 'nobody', reserves: 1 },
+  { answer: 'somebody else', newUser: 'ola', reserves: 0 },
+  { answer: 'nobody, after the traveller has left', leaves: true, reserves: 0 },
+])('"Pay" waits for a late login, which brings $answer', async ({ newUser, leaves, reserves }) => {
+  let answerLogin = () => {};
+  noteSignIn(
+    new Promise((resolve, reject) => {
+      answerLogin = () => (newUser ? resolve({ user: { uid: newUser } }) : reject(new Error('No')));
+    }),
+  );
+  await openConfirmation(vipps);
+  await pay();
+  expect(countCalls('/reserve')).toBe(0);
+  if (leaves) await goBack();
+  answerLogin();
+  await settle();
+  expect(countCalls('/reserve')).toBe(reserves);
+});
+
+test.each([
+  { order: 'whose ticket has been shown', isShown: true, ticketOf: 'order', isKept: false },
+  { order: 'whose ticket nobody was led to', isShown: false, ticketOf: 'order', isKept: true },
+  { order: 'without a ticket', isShown: true, ticketOf: 'another', isKept: true },
+  { order: 'of the day before', isShown: false, ticketOf: 'another', daysAgo: 1.1, isKept: false },
+])('the phone keeps an order $order: $isKept', async ({ isShown, ticketOf, daysAgo = 0, isKept }) => {
+  await storeOrder('kari', {
+    begunAt: Date.now() - daysAgo * 86_400_000,
+    paymentMethod: storedCard,
+    earlierOrderIds: [],
+    reservation: { order_id: 'order', payment_id: 1, transaction_id: 1 },
+    isShown,
+  });
+  const fareContracts = [createTicket({ orderId: ticketOf })];
+  await forgetFinishedOrder('kari', { fareContracts, sentFareContracts: [] });
+  expect(localStorage.getItem('@ORV_order_under_way_kari') !== null).toBe(isKept);
 });

@@ -9,8 +9,10 @@ import { closeInAppBrowser } from '@/platform/inAppBrowser';
 import { runInOneWindow } from '@/platform/runInOneWindow';
 import {
   type OrderUnderWay,
+  type Purchases,
   forgetOrder,
   getEarliestCreation,
+  isFinished,
   isOfOrder,
   readOrder,
   storeOrder,
@@ -54,6 +56,13 @@ export const cancelOrder = (userId: string): Promise<OrderUnderWay | undefined> 
 
 /** For an order whose ticket the traveller knows of. */
 export const forgetOrderInTurn = (userId: string) => runInTurn(() => forgetOrder(userId));
+
+/** The phone keeps nothing of an order that is over. */
+export const forgetFinishedOrder = (userId: string, tickets: Omit<Purchases, 'reservations'>) =>
+  runInTurn(async () => {
+    const order = await readOrder(userId, Infinity);
+    if (order && isFinished(order, tickets)) await forgetOrder(userId);
+  });
 
 /** Remembers that the traveller sees among the tickets what becomes of the order. */
 export const noteOrderIsShown = (userId: string) =>

@@ -1,9 +1,11 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY } from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
 import { reserveOffers } from '@/domain/ticketing/ticketingApi';
 import type { TicketRecipient } from '@/domain/ticketing/types';
+import { waitForSignIn } from '@/platform/firebase/signInUnderWay';
 import type { UserProfileWithCountAndOffer } from '../types';
 import type { OrderUnderWay } from './orderUnderWay';
 import { reserveInTurn } from './reserveInTurn';
@@ -20,9 +22,16 @@ export function useReserveOfferMutation({ travellers, recipient, shouldSavePayme
   const queryClient = useQueryClient();
   const { userId, phoneNumber } = useAuthContext();
   const { enable_auto_sale: autoSale } = useRemoteConfigContext();
-  return useMutation({
+  /** The order that the traveller waits for. */
+  const wanted = useRef<OrderUnderWay>(undefined);
+  const mutation = useMutation({
     mutationFn: async (order: OrderUnderWay) => {
       if (!userId) throw new Error('Nobody to reserve for');
+      wanted.current = order;
+      // The ticket would stay behind with a user whom a late login replaces.
+      const newUserId = await waitForSignIn();
+      if (newUserId && newUserId !== userId) throw new Error('Somebody else has logged in meanwhile');
+      if (wanted.current !== order) throw new Error('The traveller has left meanwhile');
       return reserveInTurn(userId, order, () =>
         reserveOffers({
           offers: travellers.map(({ count, offer }) => ({ count, offer_id: offer.offer_id })),
@@ -44,4 +53,9 @@ export function useReserveOfferMutation({ travellers, recipient, shouldSavePayme
       }
     },
   });
+  const reset = () => {
+    wanted.current = undefined;
+    mutation.reset();
+  };
+  return { ...mutation, reset };
 }
