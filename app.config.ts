@@ -14,6 +14,29 @@ const notificationLook = {
   notificationColor: '#006a80',
 };
 
+/** For Apple: what reaches the operator under the traveller's account. None of it serves advertising. */
+const describeData = (purposes: string[], types: string[]) =>
+  types.map((type) => ({
+    NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+    NSPrivacyCollectedDataTypeLinked: true,
+    NSPrivacyCollectedDataTypeTracking: false,
+    NSPrivacyCollectedDataTypePurposes: purposes.map(
+      (purpose) => `NSPrivacyCollectedDataTypePurpose${purpose}`,
+    ),
+  }));
+
+const collectedData = [
+  ...describeData(
+    ['AppFunctionality'],
+    ['Name', 'EmailAddress', 'PhoneNumber', 'PaymentInfo', 'PurchaseHistory', 'PreciseLocation', 'DeviceID'],
+  ),
+  ...describeData(['AppFunctionality'], ['PhotosorVideos', 'CustomerSupport', 'OtherUserContent']),
+  // With error reports, which tell what the app read and stored before.
+  ...describeData(['AppFunctionality'], ['CrashData', 'OtherDiagnosticData', 'SearchHistory']),
+  ...describeData(['AppFunctionality', 'Analytics'], ['UserID']),
+  ...describeData(['Analytics'], ['ProductInteraction']),
+];
+
 const config: ExpoConfig = {
   name: 'Orv',
   slug: 'orv',
@@ -28,6 +51,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'no.kelvora.store',
     googleServicesFile: './GoogleService-Info.plist',
+    // It only encrypts what it sends and proves who sent it, which Apple leaves free.
+    config: { usesNonExemptEncryption: false },
     entitlements: {
       // The home-screen widgets read the traveller's favourites from it.
       'com.apple.security.application-groups': ['group.no.kelvora'],
@@ -39,6 +64,9 @@ const config: ExpoConfig = {
       ...permissionTexts.en.ios,
     },
     privacyManifests: {
+      NSPrivacyTracking: false,
+      NSPrivacyTrackingDomains: [],
+      NSPrivacyCollectedDataTypes: collectedData,
       NSPrivacyAccessedAPITypes: [
         {
           NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryUserDefaults',
@@ -53,11 +81,15 @@ const config: ExpoConfig = {
     googleServicesFile: './google-services.json',
     // A copy on another phone would bring this phone's user along, and delete it there as left over.
     allowBackup: false,
-    // Expo's template asks for them, and the app needs none.
+    // Expo's template and some packages ask for them, and the app needs none.
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_SETTINGS',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+      'com.google.android.gms.permission.AD_ID',
     ],
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-icon.png',
@@ -71,6 +103,8 @@ const config: ExpoConfig = {
   plugins: [
     // Installing the pods fails when Firebase's Swift packages meet static frameworks.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    // Without what reads the advertising id. On Android firebase.json keeps it out of analytics.
+    ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     '@react-native-firebase/auth',
     ['@react-native-firebase/messaging', { android: notificationLook }],
     ['./plugins/withNotificationLook.js', notificationLook],
