@@ -1,4 +1,5 @@
-const external = ['http', 'https', 'mailto', 'tel', 'sms'];
+const pages = ['http', 'https'];
+const external = [...pages, 'mailto', 'tel', 'sms'];
 const published = [...external, 'orv'];
 /** What runs inside this app or reads its files. */
 const forbiddenForApps = ['javascript', 'data', 'blob', 'file', 'content', 'intent', 'orv'];
@@ -7,6 +8,8 @@ const forbiddenForApps = ['javascript', 'data', 'blob', 'file', 'content', 'inte
 const getScheme = (url: string) => /^([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase();
 
 const hasScheme = (url: string, schemes: string[]) => schemes.includes(getScheme(url) ?? '');
+
+export const isPageAddress = (url: string) => hasScheme(url, pages);
 
 export const isExternalAddress = (url: string) => hasScheme(url, external);
 

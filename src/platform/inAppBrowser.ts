@@ -1,5 +1,6 @@
 import * as WebBrowser from 'expo-web-browser';
 import { AppState, Platform, StatusBar } from 'react-native';
+import { isPageAddress } from './addressSchemes';
 import { errorReporter } from './errorReporter';
 
 export interface InAppBrowserOptions {
@@ -17,6 +18,7 @@ export async function openInAppBrowser(url: string, { dismissButton, returnUrl }
   });
   const options = { dismissButtonStyle: dismissButton, showInRecents: true };
   try {
+    if (!isPageAddress(url)) throw new Error('This address may not be opened');
     if (returnUrl) {
       const visit = { ...options, preferEphemeralSession: true };
       const result = await WebBrowser.openAuthSessionAsync(url, returnUrl, visit);

@@ -1,3 +1,5 @@
+import { isPageAddress } from './addressSchemes';
+import { errorReporter } from './errorReporter';
 import type { InAppBrowserOptions } from './inAppBrowser';
 import { followLinks } from './linkBus';
 import { openWindow } from './openWindow';
@@ -5,6 +7,10 @@ import { openWindow } from './openWindow';
 let openPage: Window | undefined;
 
 export async function openInAppBrowser(url: string, { returnUrl }: InAppBrowserOptions) {
+  if (!isPageAddress(url)) {
+    errorReporter.notify(new Error('This address may not be opened'));
+    return undefined;
+  }
   const page = await openWindow(url);
   openPage = page;
   if (!page) return undefined;

@@ -1,4 +1,4 @@
-import type { PostHog as Client } from 'posthog-react-native';
+import type { PostHog as Client, PostHogOptions } from 'posthog-react-native';
 import { createLateSdk } from './createLateSdk';
 import { settings } from './settings';
 
@@ -21,6 +21,7 @@ export function startProductAnalytics(): ProductAnalytics {
     return new PostHog(settings.productAnalyticsKey, {
       host: settings.productAnalyticsUrl,
       captureAppLifecycleEvents: true,
+      before_send: withoutLink,
     });
   });
   return {
@@ -31,3 +32,10 @@ export function startProductAnalytics(): ProductAnalytics {
     stop: () => withClient((client) => client.shutdown()),
   };
 }
+
+/** The link that starts the app can hold what a login needs. */
+const withoutLink: PostHogOptions['before_send'] = (event) => {
+  if (event.event !== 'Application Opened') return event;
+  const { url: _url, ...properties } = event.properties ?? {};
+  return { ...event, properties };
+};

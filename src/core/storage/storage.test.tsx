@@ -43,8 +43,9 @@ test.each([
   expect(errorReporter.notify).toHaveBeenCalledOnce();
 });
 
-test('what opens doors stays out of the traces', async () => {
-  for (const key of ['vipps_state', 'vipps_nonce', '@ORV_travel_token', '@ORV_language']) {
+test('what opens doors stays out of the traces, and how somebody pays', async () => {
+  const secrets = ['vipps_state', 'vipps_nonce', '@ORV_travel_token', '@ORV_saved_payment_methods'];
+  for (const key of [...secrets, '@ORV_order_under_way_anna', '@ORV_language']) {
     await storage.set(key, `value of ${key}`);
     await storage.get(key);
   }

@@ -9,8 +9,19 @@ export enum StorageModelKeysEnum {
 /** Where the client of the travel token keeps it. */
 export const TRAVEL_TOKEN_KEY = '@ORV_travel_token';
 
-/** Their values open doors, so they never leave the phone with an error report. */
-const secretKeys = [TRAVEL_TOKEN_KEY, 'vipps_state', 'vipps_nonce'];
+/** How the keys begin whose values open doors, or tell how somebody pays. */
+const secrets = [
+  TRAVEL_TOKEN_KEY,
+  'vipps_state',
+  'vipps_nonce',
+  '@ORV_order_under_way_',
+  '@ORV_saved_payment_methods',
+  // In the browser, Firebase keeps the login here.
+  'firebase:',
+];
+
+/** Whether a value may neither leave the phone with an error report nor be shown. */
+export const isSecret = (key: string) => secrets.some((start) => key.startsWith(start));
 
 let isAppGroupMissing = false;
 
@@ -68,6 +79,6 @@ async function attempt<Result>(action: () => Promise<Result>) {
 }
 
 function leaveTrace(action: string, key?: string, value?: string) {
-  const isSecret = key !== undefined && secretKeys.includes(key);
-  logToBugsnag('storage_action', { action, key, value: isSecret ? undefined : value });
+  const isHidden = key !== undefined && isSecret(key);
+  logToBugsnag('storage_action', { action, key, value: isHidden ? undefined : value });
 }

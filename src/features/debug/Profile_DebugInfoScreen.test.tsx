@@ -38,6 +38,7 @@ test('an override changes the app at once, until the toggle follows remote confi
 
 test('nobody can act as the traveller with what the page shows', async () => {
   await storage.set(TRAVEL_TOKEN_KEY, '{"key":"secret"}');
+  await storage.set('firebase:authUser:key:[DEFAULT]', '{"refreshToken":"secret"}');
   await storage.set('short', 'a'.repeat(300));
   await storage.set('long', 'b'.repeat(301));
   const user = { uid: 'ida', stsTokenManager: { accessToken: 'secret', refreshToken: 'secret', expires: 1 } };

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { WIDGETS_APP_GROUP } from '@/core/local-config/setupConfig';
-import { TRAVEL_TOKEN_KEY, storage } from '@/core/storage/storage';
+import { isSecret, storage } from '@/core/storage/storage';
 import { Inspector } from './Inspector';
 import { MapEntry } from './MapEntry';
 
-/** What the phone had stored when the page was opened, but for the key of the travel token. */
+/** What the phone had stored when the page was opened, but for secrets. */
 export function StorageInspector() {
   const [pairs, setPairs] = useState<[string, string | undefined][]>();
   useEffect(() => {
@@ -14,7 +14,7 @@ export function StorageInspector() {
     <Inspector title="Storage">
       <MapEntry title="app_group_name" value={WIDGETS_APP_GROUP} />
       {pairs
-        ?.filter(([key]) => key !== TRAVEL_TOKEN_KEY)
+        ?.filter(([key]) => !isSecret(key))
         .map(([key, text]) => (
           <MapEntry key={key} title={key} value={text} />
         ))}
