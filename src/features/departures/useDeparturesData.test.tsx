@@ -85,6 +85,15 @@ test('asks for new times every half minute and for all departures every ten', as
   expect(load).toHaveBeenCalledOnce();
 });
 
+test('goes on when the clock is set back', async () => {
+  await open();
+  vi.setSystemTime(Date.now() - 60 * MINUTE);
+  await wait(0.2);
+  expect(load).toHaveBeenCalledOnce();
+  await wait(0.5);
+  expect(loadRealtime).toHaveBeenCalledOnce();
+});
+
 test('what has left goes, also while the server is out of reach', async () => {
   load.mockImplementation(async () => createAnswer(4, 30));
   const { result } = await open();

@@ -91,11 +91,10 @@ export function useLiveDepartures<Item>(
   useEffect(() => stop, [stop]);
 
   const refreshIfDue = ({ refreshedAt, realtimeRefreshedAt, isLoading }: DeparturesDataState<Item>) => {
-    const now = Date.now();
-    if (now - refreshedAt >= FULL_REFRESH_MS) {
+    if (hasPassed(FULL_REFRESH_MS, refreshedAt)) {
       if (!isLoading) load();
       // A tick may come a little early.
-    } else if (now - realtimeRefreshedAt > (realtimeRefreshSeconds - 1) * ONE_SECOND_MS) {
+    } else if (hasPassed((realtimeRefreshSeconds - 1) * ONE_SECOND_MS, realtimeRefreshedAt)) {
       dispatch({ type: 'LOAD_REALTIME_DATA', source });
     }
   };
@@ -108,6 +107,12 @@ export function useLiveDepartures<Item>(
   );
 
   return { state, load, stop };
+}
+
+/** When the phone's clock was set back, nobody knows how long it has been: then it is time too. */
+function hasPassed(ms: number, since: number) {
+  const passed = Date.now() - since;
+  return passed >= ms || passed < 0;
 }
 
 const createInitialState = <Item>(): DeparturesDataState<Item> => ({

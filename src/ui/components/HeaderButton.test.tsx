@@ -6,7 +6,7 @@ import { HeaderButton } from './HeaderButton';
 test('a double press goes back one screen only', async () => {
   const Page = () => <HeaderButton type="back" />;
   await renderRoutes({ A: Page, B: Page, C: Page }, [{ name: 'A' }, { name: 'B' }, { name: 'C' }]);
-  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.useFakeTimers({ toFake: ['performance'] });
   onTestFinished(() => void vi.useRealTimers());
   const goBack = () => fireEvent.click(screen.getAllByRole('button').at(-1)!);
   goBack();

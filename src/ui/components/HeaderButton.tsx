@@ -29,8 +29,8 @@ export type HeaderButtonProps = AccessibilityProps & {
   focusRef?: Ref<View>;
 };
 
-/** When a screen was last left by one of these buttons, as `Date.now` tells it. */
-let leftAt = 0;
+/** When a screen was last left by one of these buttons. Unlike the phone's clock, `performance.now` can't be set back. */
+let leftAt = -Infinity;
 
 const icons = { back: ArrowLeft, cancel: Close, close: Close, skip: undefined };
 
@@ -74,8 +74,8 @@ function LeaveButton({
 
   /** The second half of a double press falls on the screen below, and would leave that one too. */
   function goBack() {
-    if (Date.now() - leftAt < DOUBLE_PRESS_MS) return;
-    leftAt = Date.now();
+    if (performance.now() - leftAt < DOUBLE_PRESS_MS) return;
+    leftAt = performance.now();
     navigation?.goBack();
   }
 

@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet as NativeStyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { CameraPreview, type CameraPreviewRef } from '@/platform/camera/CameraPreview';
@@ -9,7 +9,7 @@ import { StyleSheet } from '@/ui/theme';
 import { CameraSubstitute } from './CameraSubstitute';
 import { CameraTexts } from './CameraTexts';
 import { CaptureButton } from './CaptureButton';
-import { usePermissions } from './usePermissions';
+import type { CameraPermission } from './usePermissions';
 
 export interface CapturedPhoto {
   /** Where its file stands. */
@@ -22,18 +22,21 @@ export type CameraUse =
   | { mode: 'photo'; onCapture: (photo: CapturedPhoto) => void };
 
 type CameraProps = CameraUse & {
+  permission: CameraPermission;
   style?: StyleProp<ViewStyle>;
   /** Goes to the shutter. */
   focusRef?: Ref<View>;
 };
 
 /** The camera on the back, once the traveller allows it. */
-export function Camera({ style, focusRef, ...use }: CameraProps) {
+export function Camera({ permission, style, focusRef, ...use }: CameraProps) {
   const styles = useStyles();
   const { t } = useTranslation();
-  const { isAuthorized } = usePermissions();
   const [isMissing, setIsMissing] = useState(false);
   const previewRef = useRef<CameraPreviewRef>(null);
+  const { isAuthorized } = permission;
+  const check = useEffectEvent(permission.check);
+  useEffect(() => void check(), []);
 
   if (isMissing) return <CameraSubstitute {...use} />;
   if (isAuthorized === undefined) {

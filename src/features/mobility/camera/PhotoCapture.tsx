@@ -9,6 +9,7 @@ import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetC
 import { Camera, type CapturedPhoto } from './Camera';
 import { ImageConfirmationBottomSheet } from './ImageConfirmationBottomSheet';
 import { ScreenContainer } from './ScreenContainer';
+import { usePermissions } from './usePermissions';
 
 interface PhotoCaptureProps {
   title: string;
@@ -31,6 +32,7 @@ export function PhotoCapture({
   onConfirmImage,
 }: PhotoCaptureProps) {
   const isFocusedAndActive = useIsFocusedAndActive();
+  const permission = usePermissions();
   const navigation = useNavigation();
   const { getCurrentCoordinates } = useGeolocationContext();
   const { open, close } = useBottomSheetContext();
@@ -56,7 +58,9 @@ export function PhotoCapture({
       leftHeaderButton={{ type: 'back', withIcon: true }}
       isLoading={isLoading}
     >
-      {isFocusedAndActive ? <Camera mode="photo" onCapture={confirm} focusRef={shutterRef} /> : null}
+      {isFocusedAndActive ? (
+        <Camera mode="photo" permission={permission} onCapture={confirm} focusRef={shutterRef} />
+      ) : null}
     </ScreenContainer>
   );
 }

@@ -13,6 +13,7 @@ import { Camera } from './Camera';
 import { findAssetSheet } from './findAssetSheet';
 import { ScreenContainer } from './ScreenContainer';
 import { useFirstCode } from './useFirstCode';
+import { usePermissions } from './usePermissions';
 
 type Props = StackScreenProps<RootRouteParams, 'Root_ScanQrCodeScreen'>;
 
@@ -22,6 +23,7 @@ const { title, description, ok } = MapTexts.qr.notFound;
 export function Root_ScanQrCodeScreen({ navigation }: Props) {
   const { t, language } = useTranslation();
   const isFocusedAndActive = useIsFocusedAndActive();
+  const permission = usePermissions();
   const { setBottomSheetToAutoSelect, setBottomSheetCurrentlyAutoSelected } = useMapContext();
   const [step, setStep] = useState<'scanning' | 'lookingUp' | 'done'>('scanning');
 
@@ -51,7 +53,9 @@ export function Root_ScanQrCodeScreen({ navigation }: Props) {
       leftHeaderButton={step === 'lookingUp' ? undefined : { type: 'close', withIcon: true }}
       isLoading={step === 'lookingUp'}
     >
-      {isFocusedAndActive && step === 'scanning' ? <Camera mode="qr" onCapture={lookUp} /> : null}
+      {isFocusedAndActive && step === 'scanning' ? (
+        <Camera mode="qr" permission={permission} onCapture={lookUp} />
+      ) : null}
     </ScreenContainer>
   );
 }

@@ -14,6 +14,7 @@ import { Camera } from '../camera/Camera';
 import { getThemeColor } from '../camera/getThemeColor';
 import { ScreenContainer } from '../camera/ScreenContainer';
 import { useFirstCode } from '../camera/useFirstCode';
+import { usePermissions } from '../camera/usePermissions';
 import { ParkingViolationTexts } from './ParkingViolationTexts';
 import { type ProviderChoice, SelectProviderBottomSheet } from './SelectProviderBottomSheet';
 import { useParkingViolations } from './useParkingViolations';
@@ -32,6 +33,7 @@ export function Root_ParkingViolationsQrScreen({ navigation, route }: Props) {
   const { t } = useTranslation();
   const themeColor = getThemeColor(useThemeContext().theme);
   const isFocusedAndActive = useIsFocusedAndActive();
+  const permission = usePermissions();
   const { isLoading, providers, coordinates } = useParkingViolations();
   const sendReport = useSendParkingReport();
   const { open, close, isOpen } = useBottomSheetContext();
@@ -120,7 +122,9 @@ export function Root_ParkingViolationsQrScreen({ navigation, route }: Props) {
           a11yLiveRegion="polite"
         />
       ) : null}
-      {isFocusedAndActive && step !== 'failed' ? <Camera mode="qr" onCapture={lookUp} /> : null}
+      {isFocusedAndActive && step !== 'failed' ? (
+        <Camera mode="qr" permission={permission} onCapture={lookUp} />
+      ) : null}
     </ScreenContainer>
   );
 }
