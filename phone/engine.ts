@@ -21,6 +21,7 @@ const isPlain = (value: unknown): value is object =>
 
 /** A world for JavaScript like the phone's, with nothing in it but the language. */
 export function createWorld() {
+  let isOver = false;
   const world = vm.createContext({});
   vm.runInContext(LACKING.map((name) => `delete ${name};`).join(''), world);
   const inside = vm.runInContext(insidePhone, world);
@@ -30,8 +31,8 @@ export function createWorld() {
     if (value instanceof Promise)
       return new inside.Promise((resolve: Method, reject: Method) =>
         value.then(
-          (answer) => resolve(adopt(answer)),
-          (error) => reject(adoptError(error)),
+          whileItLasts((answer) => resolve(adopt(answer))),
+          whileItLasts((error) => reject(adoptError(error))),
         ),
       );
     if (isMethod(value)) return (...args: unknown[]) => adopt(value(...args));
@@ -47,5 +48,12 @@ export function createWorld() {
       userInfo: adopt({ code: code.replace(/^\w+\//, ''), message }),
     });
 
-  return { world, inside, adopt };
+  /** Nothing that comes from outside runs any more after the end. */
+  const whileItLasts =
+    <Args extends unknown[]>(run: (...args: Args) => unknown) =>
+    (...args: Args) =>
+      isOver ? undefined : run(...args);
+  const end = () => void (isOver = true);
+
+  return { world, inside, adopt, whileItLasts, end };
 }

@@ -1,4 +1,5 @@
 import { randomUUID, webcrypto } from 'node:crypto';
+import { setTimeout as wait } from 'node:timers/promises';
 import { goOutside } from './goOutside';
 import { askFor, toResponse } from './permissions';
 import type { Modules, Phone } from './phone';
@@ -29,22 +30,14 @@ export const createExpoModules = (phone: Phone): Modules => ({
     platformApiLevel: phone.platform === 'android' ? 35 : null,
   },
   ExpoLinking: { getLinkingURL: () => phone.link },
-  ExpoLocalization: { getLocales: () => [toLocale(phone.language)] },
+  ExpoLocalization: {
+    getLocales: () => [toLocale(phone.language)],
+    getCalendars: () => [{ calendar: 'gregory', timeZone: 'Europe/Oslo' }],
+  },
   ExpoLocation: createLocation(phone),
   ExpoSplashScreen: { preventAutoHideAsync: async () => true },
   ExpoStoreReview: { isAvailableAsync: async () => false },
-  ExpoWebBrowser: {
-    async openBrowserAsync(url: string) {
-      goOutside(phone, url);
-      return { type: 'opened' };
-    },
-    // Only iOS waits for the page's answer.
-    openAuthSessionAsync: (url: string) =>
-      new Promise((resolve) =>
-        phone.pages.push({ url, answer: (link) => resolve({ type: 'success', url: link }) }),
-      ),
-    dismissBrowser: async () => null,
-  },
+  ExpoWebBrowser: phone.platform === 'ios' ? createIosBrowser(phone) : createAndroidBrowser(phone),
   WidgetUpdaterBridge: {},
   ...(phone.platform === 'ios' && {
     Appearance: { changeAppearance: async () => null },
@@ -58,20 +51,69 @@ function toLocale(languageTag: string) {
   return { languageTag, languageCode, regionCode };
 }
 
-function createLocation({ permissions, emitExpo }: Phone) {
-  // In the middle of the sandbox's largest town.
-  const findPosition = () => ({ coords: { latitude: 62.40271, longitude: 6.21967 }, timestamp: Date.now() });
+/** The browser is an app of its own, and nobody is told when its page is closed. */
+const createAndroidBrowser = (phone: Phone) => ({
+  async openBrowserAsync(url: string) {
+    goOutside(phone, url);
+    return { type: 'opened' };
+  },
+});
+
+/** Pages open within the app, which waits until they are closed, and can close them itself. */
+function createIosBrowser({ pages, emit }: Phone) {
+  type Close = (result: { type: string; url?: string }) => void;
+  let closePage: Close | undefined;
+  let closeLogin: Close | undefined;
+  return {
+    openBrowserAsync: (url: string) =>
+      new Promise((close: Close) => {
+        closePage = close;
+        pages.push({
+          url,
+          answer: (link) => emit('url', { url: link }),
+          close: () => close({ type: 'cancel' }),
+        });
+      }),
+    async dismissBrowser() {
+      if (!closePage) throw new Error('No page is open');
+      closePage({ type: 'dismiss' });
+      closePage = undefined;
+    },
+    openAuthSessionAsync: (url: string) =>
+      new Promise((close: Close) => {
+        closeLogin = close;
+        pages.push({
+          url,
+          answer: (link) => close({ type: 'success', url: link }),
+          close: () => close({ type: 'cancel' }),
+        });
+      }),
+    dismissAuthSession: () => closeLogin?.({ type: 'dismiss' }),
+  };
+}
+
+/** How long the phone looks for its position before it gives up. */
+const LONGEST_SEARCH_MS = 10_000;
+
+function createLocation(phone: Phone) {
+  const { permissions, position, emitExpo } = phone;
+  const findPosition = () => ({ coords: position, timestamp: Date.now() });
   return {
     getForegroundPermissionsAsync: async () => toResponse(permissions.location),
-    requestForegroundPermissionsAsync: async () => toResponse(askFor(permissions, 'location')),
+    requestForegroundPermissionsAsync: async () => toResponse(await askFor(phone, 'location')),
     getBackgroundPermissionsAsync: async () => toResponse('undetermined'),
     getMotionActivityPermissionsAsync: async () => toResponse('undetermined'),
     hasServicesEnabledAsync: async () => true,
-    getCurrentPositionAsync: async () => findPosition(),
-    watchPositionImplAsync: async (watchId: number) =>
-      void setTimeout(() =>
-        emitExpo('ExpoLocation', 'Expo.locationChanged', { watchId, location: findPosition() }),
-      ),
+    async getCurrentPositionAsync() {
+      if (position) return findPosition();
+      await wait(LONGEST_SEARCH_MS, undefined, { ref: false });
+      throw new Error('The position is unavailable');
+    },
+    async watchPositionImplAsync(watchId: number) {
+      const tell = () =>
+        emitExpo('ExpoLocation', 'Expo.locationChanged', { watchId, location: findPosition() });
+      if (position) setTimeout(tell);
+    },
     removeWatchAsync: async () => null,
   };
 }

@@ -1,4 +1,4 @@
-import { deleteApp, initializeApp } from 'firebase/app';
+import { initializeApp } from 'firebase/app';
 import {
   PhoneAuthCredential,
   type User,
@@ -12,18 +12,18 @@ import {
 } from 'firebase/auth';
 import { createFirestoreModules } from './firestoreModules';
 import { askFor } from './permissions';
-import type { Phone } from './phone';
+import type { Modules, Phone } from './phone';
 
 const APP = '[DEFAULT]';
-const MESSAGING_STATUS = { undetermined: -1, denied: 0, granted: 1 };
+const MESSAGING_STATUS = { undetermined: -1, refusedOnce: 0, denied: 0, granted: 1 };
+
+export const createFirebaseApp = () =>
+  initializeApp({ projectId: 'orv', apiKey: 'sandbox', appId: 'sandbox' }, `phone ${Math.random()}`);
 
 /** The native half of @react-native-firebase, played by Firebase's SDK for JavaScript against the sandbox. */
-export function createFirebaseModules({ sandboxUrl, permissions, emit: emitAny }: Phone) {
-  const emit = (event: string, content: object) => emitAny(`rnfb_${event}`, { appName: APP, ...content });
-  const app = initializeApp(
-    { projectId: 'orv', apiKey: 'sandbox', appId: 'sandbox' },
-    `phone ${Math.random()}`,
-  );
+export function createFirebaseModules(phone: Phone): Modules {
+  const { sandboxUrl, permissions, firebaseApp: app } = phone;
+  const emit = (event: string, content: object) => phone.emit(`rnfb_${event}`, { appName: APP, ...content });
   const auth = initializeAuth(app, { persistence: inMemoryPersistence });
   connectAuthEmulator(auth, sandboxUrl, { disableWarnings: true });
 
@@ -66,7 +66,7 @@ export function createFirebaseModules({ sandboxUrl, permissions, emit: emitAny }
   });
   const withConstants = (result?: boolean | null) => ({ result, constants: configConstants() });
 
-  const modules = {
+  return {
     NativeRNFBTurboApp: {
       getConstants: () => ({
         NATIVE_FIREBASE_APPS: [
@@ -79,7 +79,10 @@ export function createFirebaseModules({ sandboxUrl, permissions, emit: emitAny }
       }),
     },
     NativeRNFBTurboAuth: {
-      getConstants: () => ({ APP_LANGUAGE: { [APP]: 'nb' }, APP_USER: {} }),
+      getConstants: () => ({
+        APP_LANGUAGE: { [APP]: 'nb' },
+        APP_USER: auth.currentUser ? { [APP]: toUser(auth.currentUser) } : {},
+      }),
       // What isn't listed here, the library takes for missing.
       configureAuthDomain() {},
       setLanguageCode() {},
@@ -126,12 +129,11 @@ export function createFirebaseModules({ sandboxUrl, permissions, emit: emitAny }
       getConstants: () => ({ isAutoInitEnabled: true, isRegisteredForRemoteNotifications: true }),
       getToken: async () => 'push-token',
       hasPermission: async () => MESSAGING_STATUS[permissions.notifications],
-      requestPermission: async () => MESSAGING_STATUS[askFor(permissions, 'notifications')],
+      requestPermission: async () => MESSAGING_STATUS[await askFor(phone, 'notifications')],
       getInitialNotification: async () => null,
     },
     NativeRNFBTurboAnalytics: { logEvent: async () => null, setUserProperties: async () => null },
   };
-  return { modules, stop: () => deleteApp(app) };
 }
 
 const toUser = (user: User | null) =>

@@ -61,14 +61,26 @@ export function createHands(phone: Phone, fabric: Fabric) {
 
   const write = async (name: string | RegExp, text: string) => fabric.write(await see(name, isInput), text);
 
+  async function takeAlert(button: string) {
+    const alert = await until(() => phone.alerts.find(({ buttons }) => buttons.includes(button)), button);
+    phone.alerts.splice(phone.alerts.indexOf(alert), 1);
+    return alert;
+  }
+
   /** Presses a button of the phone's own question in front of the app. */
-  const answer = async (button: string) =>
-    (await until(() => phone.alerts.find(({ buttons }) => buttons.includes(button)), button)).press(button);
+  const answer = async (button: string) => (await takeAlert(button)).press(button);
+
+  /** Leaves the question or notice that has this button: on iOS there is no other way out. */
+  async function dismiss(button: string) {
+    const { dismiss: goBack, press: choose } = await takeAlert(button);
+    if (goBack) goBack();
+    else choose(button);
+  }
 
   /** The web page that the app opens next. */
   const visitPage = () => until(() => phone.pages.shift(), 'A web page');
 
-  return { see, press, write, answer, visitPage, texts };
+  return { see, press, write, answer, dismiss, visitPage };
 }
 
 export const nameOf = (view: HostView) => view.props.testID ?? (speak(view) || view.type);

@@ -69,18 +69,24 @@ const createAndroidModules = (phone: Phone): Modules => ({
   DialogManagerAndroid: {
     getConstants: () => ({
       buttonClicked: 'clicked',
+      dismissed: 'dismissed',
       buttonPositive: -1,
       buttonNegative: -2,
       buttonNeutral: -3,
     }),
     showAlert(
-      { title = '', message = '', ...texts }: Record<string, string>,
+      { title = '', message = '', cancelable = true, ...texts }: AndroidAlert,
       _fail: unknown,
-      act: (action: string, key: number) => void,
+      act: (action: string, key?: number) => void,
     ) {
       const buttons = [texts.buttonPositive, texts.buttonNegative, texts.buttonNeutral];
-      const press = (button: string) => act('clicked', -1 - buttons.indexOf(button));
-      phone.alerts.push({ title, message, buttons: buttons.filter((text) => text !== undefined), press });
+      phone.alerts.push({
+        title,
+        message,
+        buttons: buttons.filter((text) => text !== undefined),
+        press: (button) => act('clicked', -1 - buttons.indexOf(button)),
+        dismiss: cancelable ? () => act('dismissed') : undefined,
+      });
     },
   },
   IntentAndroid: createLinking(phone),
@@ -97,7 +103,9 @@ const createAndroidModules = (phone: Phone): Modules => ({
   },
   PermissionsAndroid: {
     checkPermission: async (name: string) => phone.permissions[toPermission(name)] === 'granted',
-    requestPermission: async (name: string) => askFor(phone.permissions, toPermission(name)),
+    shouldShowRequestPermissionRationale: async (name: string) =>
+      phone.permissions[toPermission(name)] === 'refusedOnce',
+    requestPermission: async (name: string) => ANDROID_ANSWERS[await askFor(phone, toPermission(name))],
   },
   PlatformConstants: { getConstants: () => ({ ...SYSTEM, Version: 35, Release: '15', uiMode: 'normal' }) },
 });
@@ -139,6 +147,14 @@ const createIosModules = (phone: Phone): Modules => ({
 type Answer = (isOn: boolean) => void;
 type Header = [name: string, value: string];
 type Body = { string?: string };
+type AndroidAlert = {
+  title?: string;
+  message?: string;
+  cancelable?: boolean;
+  buttonPositive?: string;
+  buttonNegative?: string;
+  buttonNeutral?: string;
+};
 type IosAlert = { title: string; message: string; buttons: Record<string, string>[] };
 type IosRequest = {
   url: string;
@@ -163,10 +179,18 @@ const no = (answer: Answer) => answer(false);
 const toPermission = (name: string) =>
   name.includes('NOTIFICATIONS') ? 'notifications' : name.includes('CAMERA') ? 'camera' : 'location';
 
+const ANDROID_ANSWERS = {
+  granted: 'granted',
+  refusedOnce: 'denied',
+  denied: 'never_ask_again',
+  undetermined: 'denied',
+};
+
 const createLinking = (phone: Phone) => ({
   getInitialURL: async () => phone.link,
   canOpenURL: async () => true,
   openURL: async (url: string) => goOutside(phone, url),
+  openSettings: async () => goOutside(phone, 'settings'),
 });
 
 /** Every animation is over at once. */

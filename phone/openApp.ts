@@ -1,3 +1,4 @@
+import { deleteApp } from 'firebase/app';
 import { expect, inject, onTestFinished } from 'vitest';
 import { startSandbox } from '../sandbox/startSandbox';
 import { type SetUp, openDoor } from '../sandbox/testing/openDoor';
@@ -16,10 +17,21 @@ export async function openApp(
   const door = await openDoor(sandbox.url, setUp);
   const build = { platform, bundle: inject('bundles')[platform], sandboxUrl: sandbox.url };
   const phone = await startPhone(build, traveller);
+  const runs = [phone];
+
+  /** The phone has ended the app, and it is opened again. */
+  async function openAgain(link: string | null = null) {
+    const lastRun = runs.at(-1)!;
+    lastRun.end();
+    const { clock } = lastRun;
+    runs.push(await startPhone(build, { ...traveller, lastRun, clock, link }));
+    return runs.at(-1)!;
+  }
   onTestFinished(async () => {
-    await phone.stop();
+    runs.at(-1)!.end();
+    await deleteApp(phone.firebaseApp);
     sandbox.stop();
-    expect(phone.errors).toEqual([]);
+    expect(runs.flatMap(({ errors }) => errors)).toEqual([]);
   });
 
   /** Sets the operator's clock and the phone's to a time such as "Monday 08:00". */
@@ -27,5 +39,5 @@ export async function openApp(
     const ahead = Date.parse(await (await door.change('clock', time)).json()) - Date.now();
     phone.clock = () => Date.now() + ahead;
   };
-  return { ...door, phone, letItBe };
+  return { ...door, phone, letItBe, openAgain };
 }

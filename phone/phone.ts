@@ -1,6 +1,9 @@
+import type { FirebaseApp } from 'firebase/app';
+
 export type Platform = 'android' | 'ios';
 export type Permission = 'camera' | 'location' | 'notifications';
-export type Permissions = Record<Permission, 'granted' | 'denied' | 'undetermined'>;
+/** Android asks once more after the first refusal, and iOS never again. */
+export type Permissions = Record<Permission, 'granted' | 'refusedOnce' | 'denied' | 'undetermined'>;
 
 /** Native modules by name, each with its methods and constants. */
 export type Modules = Record<string, Record<string, unknown>>;
@@ -9,12 +12,32 @@ export interface Settings {
   language: string;
   colorScheme: 'light' | 'dark';
   isScreenReaderOn: boolean;
-  /** Who is asked for an undetermined one grants it. */
   permissions: Permissions;
+  /** What the traveller refuses when the phone asks. All else they grant. */
+  refusals: Permission[];
+  /** Nothing where the phone can't find that out. */
+  position: { latitude: number; longitude: number } | null;
   /** The link that starts the app. */
   link: string | null;
   /** The phone's time, when it isn't this machine's. */
   clock: () => number;
+}
+
+/** A question or notice of the phone's own, in front of the app. */
+interface PhoneAlert {
+  title: string;
+  message: string;
+  buttons: string[];
+  press: (button: string) => void;
+  /** Android: a press beside it, or the back button. */
+  dismiss?: () => void;
+}
+
+/** A web page or another app in front of this one, and the ways back to it. */
+interface Page {
+  url: string;
+  answer: (link: string) => void;
+  close: () => void;
 }
 
 /** What stands between the app and the world outside. */
@@ -23,10 +46,10 @@ export interface Phone extends Settings {
   sandboxUrl: string;
   /** What the app has stored: texts by their key, and files by their address. */
   texts: Map<string, string>;
-  /** The phone's own questions and notices in front of the app. */
-  alerts: { title: string; message: string; buttons: string[]; press: (button: string) => void }[];
-  /** Web pages and other apps in front of this one, and how they lead back to it. */
-  pages: { url: string; answer: (link: string) => void }[];
+  /** Keeps whoever is logged in. */
+  firebaseApp: FirebaseApp;
+  alerts: PhoneAlert[];
+  pages: Page[];
   /** What the app has told the phone, such as `ExpoBrightness.setBrightnessAsync`. */
   calls: { method: string; args: unknown[] }[];
   /** Errors that nobody caught, that the app has reported, and that only a listener would notice. */

@@ -10,6 +10,10 @@ const STOP_ON_MAP = {
 };
 
 const SCOOTER_CODE = { type: 'qr', data: 'https://kystspark.example/ORV:Vehicle:68101' };
+/** The app can't show it. */
+const MOPED = { id: '1', formFactor: 'MOPED', operator: { id: 'kystspark', name: 'Kystspark' } };
+
+const ONE_DAY_MS = 86_400_000;
 
 async function logIn({ press, write }: StartedPhone, phoneNumber: string) {
   await press('profileTab');
@@ -84,8 +88,8 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
       );
   });
 
-  test('a traveller rents a scooter by its code, and ends the trip with a photo', async () => {
-    const { phone, letItBe, look } = await openApp(platform);
+  test('a traveller whose phone finds no position rents a scooter by its code, and ends the trip with a photo', async () => {
+    const { phone, letItBe, look } = await openApp(platform, { position: null });
     const { press, see, answer, fabric } = phone;
     await logIn(phone, '90000004');
     await letItBe('Monday 08:00');
@@ -101,6 +105,58 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     await press('confirmPhotoButton');
     await see('Tur avsluttet');
     expect(await look('scooter-rides')).toMatchObject([{ state: 'FINISHED' }]);
+  });
+
+  test('a traveller refuses the camera twice, allows it in the settings, and scans a wrong code', async () => {
+    const { phone, letItBe, change } = await openApp(platform, { refusals: ['camera'] });
+    const { press, see, answer, dismiss, visitPage, fabric, permissions } = phone;
+    await letItBe('Monday 08:00');
+    await press('mapTab');
+    await press('Skann');
+    await see('Gi tilgang til kamera');
+    await press('Lukk');
+    await press('Skann');
+    if (platform === 'android') await answer('Godta');
+    await press('Gå til Innstilinger');
+    const settings = await visitPage();
+    permissions.camera = 'granted';
+    settings.close();
+    await change('faults', [{ path: '/operator-api/mobility/v1/asset/qr', status: 200, body: MOPED }]);
+    fabric.emit(await see(/ExpoCamera/), 'topBarcodeScanned', SCOOTER_CODE);
+    await dismiss('OK');
+
+    const { clock } = phone;
+    phone.clock = () => clock() - ONE_DAY_MS;
+    await press('Skann');
+    await press('Lukk');
+    await see('Skann');
+    expect(phone.calls.filter(({ method }) => /\.request(Camera)?Permission/.test(method))).toHaveLength(2);
+  });
+
+  test('a phone that ends the app during a payment leads back to the ticket', async () => {
+    const { phone, letItBe, patch, look, openAgain } = await openApp(platform);
+    const { press, visitPage } = phone;
+    await logIn(phone, '90000003');
+    await letItBe('Monday 08:00');
+    await press('ticketsTab');
+    await press(/^Enkeltbillett/);
+    await press('Lukk');
+    await press('goToPaymentButton');
+    await press('choosePaymentMethodButton');
+    await press(/^Betal med Vipps/);
+    await press('Bekreft valg');
+    await press(/^Betal med Vipps/);
+    const page = await visitPage();
+    const link = await (await fetch(page.url, { method: 'POST', body: 'CAPTURE' })).text();
+    await patch('remote-config', { enable_posthog: true });
+    const { see } = await openAgain(link);
+    await see(/^Vis detaljer/);
+
+    // Product analytics count the start, and don't learn the link.
+    const findStarts = async () =>
+      (await look('events')).filter(({ event }: { event: string }) => event === 'Application Opened');
+    await expect.poll(findStarts, { timeout: 30_000 }).toHaveLength(1);
+    expect(JSON.stringify(await look('events'))).not.toContain(link);
   });
 
   test('a traveller who listens goes without the buses, and follows a link out of an open sheet', async () => {

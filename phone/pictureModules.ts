@@ -10,15 +10,15 @@ const PICTURE = {
 };
 
 /** The camera, what changes pictures, and the files that they are kept in. */
-export const createPictureModules = ({ permissions, texts }: Phone): Modules => ({
+export const createPictureModules = (phone: Phone): Modules => ({
   ExpoCamera: {
-    getCameraPermissionsAsync: async () => toResponse(permissions.camera),
-    requestCameraPermissionsAsync: async () => toResponse(askFor(permissions, 'camera')),
+    getCameraPermissionsAsync: async () => toResponse(phone.permissions.camera),
+    requestCameraPermissionsAsync: async () => toResponse(await askFor(phone, 'camera')),
     ViewPrototypes: { ExpoCamera: { takePicture: async () => PICTURE } },
   },
   ExpoImageManipulator: { Context: ChangedPicture, manipulate: () => new ChangedPicture() },
   ExpoLinearGradient: { ViewPrototypes: {} },
-  FileSystem: createFileSystem(texts),
+  FileSystem: createFileSystem(phone.texts),
 });
 
 /** Takes all changes and makes none. */

@@ -4,7 +4,7 @@ import { isLeftOut } from './accessibility';
 import { createWorld, isMethod } from './engine';
 import { createExpoModules, getExpoView } from './expoModules';
 import { Fabric } from './fabric';
-import { createFirebaseModules } from './firebaseModules';
+import { createFirebaseApp, createFirebaseModules } from './firebaseModules';
 import { createHands, nameOf } from './hands';
 import { startLayout } from './layout';
 import { createNativeModules } from './nativeModules';
@@ -14,8 +14,10 @@ export interface Traveller extends Partial<Omit<Settings, 'permissions'>> {
   /** Opens the app for the first time, and is led through the onboarding. */
   isNew?: boolean;
   permissions?: Partial<Permissions>;
-  /** What an earlier run has left on the phone, by key. */
+  /** What an earlier version has left on the phone, by key. */
   stored?: Record<string, string>;
+  /** An earlier run of the app on this phone, which has ended. */
+  lastRun?: Phone;
 }
 
 interface Build {
@@ -33,17 +35,17 @@ const ONBOARDED = {
 /** Runs the phone's bundle. All that is native on a phone, below React Native's JavaScript, is played by this folder. */
 export async function startPhone(
   { platform, bundle, sandboxUrl }: Build,
-  { isNew = false, stored = {}, permissions, ...settings }: Traveller = {},
+  { isNew = false, stored = {}, permissions, lastRun, ...settings }: Traveller = {},
 ) {
   await startLayout();
-  const { world, inside, adopt } = createWorld();
+  const { world, inside, adopt, whileItLasts, end } = createWorld();
   const errors: string[] = [];
   const fail = (error: unknown) => void errors.push(describe(error));
   const guard =
     <Args extends unknown[]>(run: (...args: Args) => unknown) =>
     (...args: Args) => {
       try {
-        run(...args);
+        whileItLasts(run)(...args);
       } catch (error) {
         fail(error);
       }
@@ -53,6 +55,9 @@ export async function startPhone(
     language: 'nb-NO',
     colorScheme: 'light',
     isScreenReaderOn: false,
+    refusals: [],
+    // In the middle of the sandbox's largest town.
+    position: { latitude: 62.40271, longitude: 6.21967 },
     link: null,
     clock: Date.now,
     ...settings,
@@ -63,8 +68,10 @@ export async function startPhone(
       location: 'granted',
       notifications: 'undetermined',
       ...permissions,
+      ...lastRun?.permissions,
     },
-    texts: new Map(Object.entries({ ...(!isNew && ONBOARDED), ...stored })),
+    texts: lastRun?.texts ?? new Map(Object.entries({ ...(!isNew && ONBOARDED), ...stored })),
+    firebaseApp: lastRun?.firebaseApp ?? createFirebaseApp(),
     alerts: [],
     pages: [],
     calls: [],
@@ -81,7 +88,6 @@ export async function startPhone(
       isLeftOut(view, platform) &&
       fail(`The focus goes to a view that the phone leaves out: ${nameOf(view)}`),
   });
-  const firebase = createFirebaseModules(phone);
   const open = (modules: Modules, createModule = () => ({})) =>
     Object.fromEntries(
       Object.entries(modules).map(([name, module]) => [
@@ -89,7 +95,11 @@ export async function startPhone(
         noteCalls(phone, name, Object.assign(createModule(), adopt(module))),
       ]),
     );
-  const modules = open({ ...createNativeModules(phone), ...firebase.modules, NativeDOMCxx: fabric.dom });
+  const modules = open({
+    ...createNativeModules(phone),
+    ...createFirebaseModules(phone),
+    NativeDOMCxx: fabric.dom,
+  });
   const expo = inside.createExpo((url: string, init: RequestInit, body: Uint8Array | null) =>
     adopt(load(toSandbox(url, phone), { ...init, body: body && Buffer.from(body) })),
   );
@@ -110,6 +120,7 @@ export async function startPhone(
     nativeFabricUIManager: fabric.manager,
     nativeLoggingHook: (text: string) => void phone.calls.push({ method: 'log', args: [text] }),
     HermesInternal: { hasPromise: () => true, getRuntimeProperties: () => ({}) },
+    nativePerformanceNow: () => performance.now(),
     TextEncoder: inside.createTextEncoder((text: string) => Buffer.from(text)),
   });
   process.on('unhandledRejection', fail).on('uncaughtException', fail);
@@ -120,9 +131,10 @@ export async function startPhone(
 
   return Object.assign(phone, createHands(phone, fabric), {
     fabric,
-    async stop() {
+    /** Ends the app, as the phone does when it needs the memory. */
+    end() {
+      end();
       process.off('unhandledRejection', fail).off('uncaughtException', fail);
-      await firebase.stop();
     },
   });
 }
