@@ -8,7 +8,7 @@ import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
 import { PinInvalid } from '@/ui/theme/icons/map';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import { useFontScale } from '@/ui/theme/useFontScale';
+import { useHasLargeText } from '@/ui/theme/useFontScale';
 import { LineChip } from './LineChip';
 
 interface EstimatedCallInfoProps {
@@ -30,7 +30,7 @@ export function EstimatedCallInfo({
 }: EstimatedCallInfoProps) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const fontScale = useFontScale();
+  const hasLargeText = useHasLargeText();
   const { debugPredictionInaccurate } = usePreferencesContext().preferences;
   const isCancelled = departure.cancellation && !ignoreSituationsAndCancellations;
   return (
@@ -46,8 +46,7 @@ export function EstimatedCallInfo({
       <ThemeText
         typography={isCancelled ? 'body__primary--strike' : 'body__primary'}
         color={isCancelled ? 'secondary' : 'primary'}
-        // Large words get a line of their own.
-        style={[styles.destination, { minWidth: `${30 * Math.max(fontScale, 1)}%` }]}
+        style={[styles.destination, hasLargeText && styles.ownLine]}
         testID={`${testID}LineName`}
       >
         {formatDestinationDisplay(t, departure.destinationDisplay)}
@@ -58,5 +57,7 @@ export function EstimatedCallInfo({
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   info: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: spacing.xSmall },
-  destination: { flex: 1 },
+  destination: { flex: 1, minWidth: '30%' },
+  /** In every row alike, whatever the length of its number and time. */
+  ownLine: { minWidth: '100%' },
 }));

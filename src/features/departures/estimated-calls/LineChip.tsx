@@ -6,6 +6,9 @@ import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { useFontScale } from '@/ui/theme/useFontScale';
 
+/** Room for three digits, at the normal text size: in a list all destinations begin at the same place. */
+const CODE_WIDTH = 34;
+
 interface LineChipProps {
   serviceJourney: { line?: { publicCode?: string }; transportMode?: string; transportSubmode?: string };
   messageType?: MessageType;
@@ -34,7 +37,7 @@ export function LineChip({ serviceJourney, messageType, testID = '' }: LineChipP
         <ThemeText
           typography="body__primary--bold"
           color={foreground.primary}
-          style={[styles.publicCode, { minWidth: 20 * fontScale }]}
+          style={[styles.publicCode, { minWidth: CODE_WIDTH * fontScale }]}
           testID={`${testID}PublicCode`}
         >
           {line.publicCode}
