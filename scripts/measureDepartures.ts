@@ -26,7 +26,7 @@ async function openStopPlace(page: Page, numberOfQuays: number, departuresPerQua
     url.searchParams.delete('ids');
     url.searchParams.set('ids', realId);
     const { quays }: Departures = await (await route.fetch({ url: url.href })).json();
-    const calls = quays?.flatMap(({ estimatedCalls = [] }) => estimatedCalls) ?? [];
+    const calls = quays.flatMap(({ estimatedCalls }) => estimatedCalls);
     await route.fulfill({
       json: {
         quays: quayIds.map((id) => ({

@@ -1,11 +1,41 @@
-import type { LanguageAndTextType } from '@/core/configuration/types';
+import type { z } from 'zod';
 import type {
-  BookingMethod,
-  PurchaseWhen,
-  TransportMode,
-  TransportSubmode,
-} from '@/core/journey-planner/enums';
-import type { DestinationDisplay } from '@/features/favorites/types';
+  BookingArrangementsSchema,
+  EstimatedCallSchema,
+  LineSchema,
+  NoticeSchema,
+  QuaySchema,
+  SituationSchema,
+  StopPlaceSchema,
+} from './callSchemas';
+import type {
+  DepartureGroupSchema,
+  DeparturesRealtimeSchema,
+  DeparturesSchema,
+  GroupedDepartureSchema,
+  NearestStopPlaceNodeSchema,
+  NearestStopsSchema,
+  QuayGroupSchema,
+  StopPlaceGroupSchema,
+} from './departureSchemas';
+
+export type Situation = z.infer<typeof SituationSchema>;
+export type ValidityPeriod = NonNullable<Situation['validityPeriod']>;
+export type Notice = z.infer<typeof NoticeSchema>;
+export type StopPlace = z.infer<typeof StopPlaceSchema>;
+export type Quay = z.infer<typeof QuaySchema>;
+export type Line = z.infer<typeof LineSchema>;
+export type EstimatedCall = z.infer<typeof EstimatedCallSchema>;
+export type BookingArrangements = z.infer<typeof BookingArrangementsSchema>;
+
+export type Departures = z.infer<typeof DeparturesSchema>;
+export type DeparturesRealtimeData = z.infer<typeof DeparturesRealtimeSchema>;
+export type StopPlaceGroup = z.infer<typeof StopPlaceGroupSchema>;
+export type QuayGroup = z.infer<typeof QuayGroupSchema>;
+export type DepartureGroup = z.infer<typeof DepartureGroupSchema>;
+export type GroupedDeparture = z.infer<typeof GroupedDepartureSchema>;
+export type NearestStops = z.infer<typeof NearestStopsSchema>;
+export type NearestStopPlaceNode = z.infer<typeof NearestStopPlaceNodeSchema>;
 
 /** When the traveller wants to leave or arrive. With "now", `date` is when that was chosen. */
 export interface SearchTime {
@@ -15,89 +45,6 @@ export interface SearchTime {
 
 /** Browsing departures, choosing favourites among them, or the sheet of the map. */
 export type StopPlacesMode = 'Departure' | 'Favourite' | 'Map';
-
-/** A disruption message. */
-export interface Situation {
-  id: string;
-  /** The publisher's number: the same for a disruption that touches several things. */
-  situationNumber?: string;
-  reportType?: string;
-  summary?: LanguageAndTextType[];
-  description?: LanguageAndTextType[];
-  advice?: LanguageAndTextType[];
-  infoLinks?: { uri?: string; label?: string }[];
-  validityPeriod?: ValidityPeriod;
-}
-
-export interface ValidityPeriod {
-  startTime?: string;
-  endTime?: string;
-}
-
-/** A remark on a line, a journey or a call. */
-export interface Notice {
-  id: string;
-  text?: string;
-}
-
-export interface StopPlace {
-  id: string;
-  name: string;
-  description?: string;
-  latitude?: number;
-  longitude?: number;
-  transportMode?: TransportMode[];
-  /** Missing when only the id and the name are known. */
-  quays?: Quay[];
-}
-
-export interface Quay {
-  id: string;
-  name: string;
-  publicCode?: string;
-  description?: string;
-  situations: Situation[];
-  latitude?: number;
-  longitude?: number;
-  tariffZones?: { id: string }[];
-  /** Given for quays of trips and service journeys. */
-  stopPlace?: StopPlace;
-}
-
-export interface Line {
-  id: string;
-  publicCode: string;
-  transportMode: TransportMode;
-  transportSubmode?: TransportSubmode;
-  notices: Notice[];
-}
-
-/** One call of a service journey at a quay. */
-export interface EstimatedCall {
-  /** The day that the service journey belongs to. */
-  date: string;
-  aimedDepartureTime: string;
-  expectedDepartureTime: string;
-  /** Given once the vehicle has left, for calls of trips and service journeys. */
-  actualDepartureTime?: string;
-  realtime: boolean;
-  cancellation: boolean;
-  predictionInaccurate?: boolean;
-  stopPositionInPattern: number;
-  quay: Quay;
-  destinationDisplay: DestinationDisplay;
-  serviceJourney: {
-    id: string;
-    transportMode: TransportMode;
-    transportSubmode?: TransportSubmode;
-    line: Line;
-    notices?: Notice[];
-    journeyPattern?: { notices: Notice[] };
-  };
-  situations: Situation[];
-  notices: Notice[];
-  bookingArrangements?: BookingArrangements;
-}
 
 /** One departure at the traveller's stop, as screens hand it to each other. */
 export interface ServiceJourneyDeparture {
@@ -111,22 +58,6 @@ export interface ServiceJourneyDeparture {
   isTripCancelled?: boolean;
 }
 
-export interface BookingContact {
-  phone?: string;
-  url?: string;
-}
-
-/** How and until when a departure on demand is booked. */
-export interface BookingArrangements {
-  bookWhen?: PurchaseWhen;
-  /** "HH:mm:ss" in Oslo. */
-  latestBookingTime?: string;
-  /** ISO 8601 duration. */
-  minimumBookingPeriod?: string;
-  bookingMethods?: BookingMethod[];
-  bookingContact?: BookingContact;
-}
-
 export interface DeparturesQuery {
   ids: string[];
   numberOfDepartures: number;
@@ -134,10 +65,6 @@ export interface DeparturesQuery {
   limitPerLine?: number;
   /** Seconds. */
   timeRange: number;
-}
-
-export interface Departures {
-  quays?: { estimatedCalls?: EstimatedCall[] }[];
 }
 
 export interface DeparturesRealtimeQuery {
@@ -150,68 +77,10 @@ export interface DeparturesRealtimeQuery {
   lineIds?: string[];
 }
 
-export interface DepartureTimeData {
-  aimedDepartureTime: string;
-  expectedDepartureTime: string;
-  realtime: boolean;
-}
-
-/** By quay, then by service journey. */
-export type DeparturesRealtimeData = Record<
-  string,
-  { departures: Record<string, { timeData: DepartureTimeData }> }
->;
-
 export interface FavouriteDeparturesQuery {
   limitPerLine: number;
   startTime: string;
   includeCancelledTrips: boolean;
-}
-
-export interface FavouriteDepartures {
-  data: StopPlaceGroup[];
-}
-
-export interface StopPlaceGroup {
-  stopPlace: StopPlace;
-  quays: QuayGroup[];
-}
-
-export interface QuayGroup {
-  quay: Quay;
-  group: DepartureGroup[];
-}
-
-/** The departures of one variation of a line at a quay. */
-export interface DepartureGroup {
-  lineInfo?: DepartureLineInfo;
-  departures: GroupedDeparture[];
-}
-
-export interface DepartureLineInfo {
-  lineId: string;
-  lineNumber: string;
-  /** Only there to find favourites that were saved by this name. */
-  lineName?: string;
-  destinationDisplay?: DestinationDisplay;
-  transportMode: TransportMode;
-  transportSubmode?: TransportSubmode;
-  quayId: string;
-}
-
-export interface GroupedDeparture {
-  serviceJourneyId: string;
-  /** The day that the service journey belongs to. */
-  serviceDate: string;
-  aimedTime: string;
-  /** When it is expected to leave. */
-  time: string;
-  realtime?: boolean;
-  cancellation?: boolean;
-  stopPositionInPattern: number;
-  situations: Situation[];
-  notices?: Notice[];
-  bookingArrangements?: BookingArrangements;
 }
 
 export interface NearestStopsQuery {
@@ -220,18 +89,4 @@ export interface NearestStopsQuery {
   count: number;
   /** Metres. */
   distance: number;
-}
-
-export interface NearestStopPlaceNode {
-  /** Metres. */
-  distance?: number;
-  place?: StopPlace;
-}
-
-export interface NearestStops {
-  nearest?: { edges?: { node?: NearestStopPlaceNode }[] };
-}
-
-export interface StopsDetails {
-  stopPlaces?: StopPlace[];
 }

@@ -36,7 +36,10 @@ export function getLineA11yLabel(
 
 /** For the ear: whether it is cancelled, the line, when it leaves and, if it is late, when it should have left. */
 export const getLineAndTimeA11yLabel = (
-  call: EstimatedCall,
+  call: Pick<
+    EstimatedCall,
+    'cancellation' | 'destinationDisplay' | 'realtime' | 'aimedDepartureTime' | 'expectedDepartureTime'
+  >,
   publicCode: string | undefined,
   t: Translate,
   language: Language,

@@ -1,12 +1,10 @@
 import type { AxiosRequestConfig } from 'axios';
+import { z } from 'zod';
+import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
 import { get, getIfAny } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
-import type {
-  ServiceJourneyMapInfo,
-  ServiceJourneyWithEstimatedCalls,
-  VehicleWithPosition,
-} from './serviceJourneyTypes';
+import { ServiceJourneyMapInfoSchema, ServiceJourneySchema, VehicleSchema } from './serviceJourneySchemas';
 
 const getUrl = (serviceJourneyId: string, resource: string, query: Parameters<typeof toQueryString>[0]) =>
   stringifyUrl(
@@ -19,9 +17,9 @@ export async function getServiceJourneyMapLegs(
   serviceJourneyId: string,
   fromQuayId?: string | null,
   toQuayId?: string | null,
-): Promise<ServiceJourneyMapInfo> {
+) {
   const url = getUrl(serviceJourneyId, 'polyline', { fromQuayId, toQuayId });
-  return { mapLegs: [], ...(await getIfAny<ServiceJourneyMapInfo>(url)) };
+  return readAnswer(ServiceJourneyMapInfoSchema, (await getIfAny(url)) ?? {});
 }
 
 /** A journey with all its calls. */
@@ -31,7 +29,7 @@ export async function getServiceJourneyWithEstimatedCalls(
   options?: AxiosRequestConfig,
 ) {
   const url = getUrl(serviceJourneyId, 'calls', { date: serviceDate });
-  return (await get<{ value: ServiceJourneyWithEstimatedCalls }>(url, options)).value;
+  return readAnswer(z.object({ value: ServiceJourneySchema }), await get(url, options)).value;
 }
 
 /** Where the vehicles of these journeys are. Null when no journey is asked for. */
@@ -41,5 +39,5 @@ export async function getServiceJourneyVehicles(
 ) {
   if (!serviceJourneyIds?.length) return null;
   const url = stringifyUrl('/bff/v2/vehicles/service-journeys', toQueryString({ serviceJourneyIds }));
-  return getIfAny<VehicleWithPosition[]>(url, options);
+  return readAnswer(listOfWhatFits(VehicleSchema), (await getIfAny(url, options)) ?? []);
 }

@@ -24,7 +24,8 @@ test('the route of an earlier ride does not take the place of the latest', async
 });
 
 test('a date from a link can not add to the request', async () => {
-  get.mockResolvedValue({ data: { value: { id: 'a' } } });
-  expect(await getServiceJourneyWithEstimatedCalls('a', 'x&a=b')).toEqual({ id: 'a' });
+  const journey = { id: 'a', line: { id: 'line', transportMode: 'bus' } };
+  get.mockResolvedValue({ data: { value: journey } });
+  expect(await getServiceJourneyWithEstimatedCalls('a', 'x&a=b')).toMatchObject(journey);
   expect(get.mock.lastCall?.[0]).toBe('bff/v2/servicejourney/a/calls?date=x%26a%3Db');
 });

@@ -2,10 +2,14 @@ import { usePreferencesContext } from '@/core/preferences/PreferencesContext';
 import { useTranslation } from '@/core/translations/commons';
 import { DepartureDetailsTexts } from '@/core/translations/DepartureDetailsTexts';
 import { formatToClock } from '@/core/utils/dates';
-import type { EstimatedCall } from './callTypes';
+
+interface PassedCall {
+  quay?: { name?: string };
+  actualDepartureTime?: string;
+}
 
 /** The last stop that the vehicle has left, and when; nothing before it has started. */
-export function useRealtimeText(estimatedCalls: Pick<EstimatedCall, 'actualDepartureTime' | 'quay'>[]) {
+export function useRealtimeText(estimatedCalls: PassedCall[]) {
   const { t, language } = useTranslation();
   const { debugShowSeconds } = usePreferencesContext().preferences;
   const { quay, actualDepartureTime } = estimatedCalls.findLast((call) => call.actualDepartureTime) ?? {};

@@ -16,9 +16,11 @@ const closed = incident('2', 'Waiting room closed');
 
 const createCall = (name: string, stopPositionInPattern: number) => ({
   stopPositionInPattern,
+  date: '2025-03-05',
   quay: { id: name, name, situations: [], stopPlace: { id: `stop of ${name}`, name } },
   aimedDepartureTime: inMinutes(stopPositionInPattern * 5),
   expectedDepartureTime: inMinutes(stopPositionInPattern * 5),
+  expectedArrivalTime: inMinutes(stopPositionInPattern * 5),
   realtime: true,
   forBoarding: stopPositionInPattern < 4,
   forAlighting: stopPositionInPattern > 2,
@@ -28,6 +30,7 @@ const createCall = (name: string, stopPositionInPattern: number) => ({
 });
 
 const journey = {
+  id: 'journey',
   transportMode: 'bus',
   line: { id: 'line', publicCode: '1', transportMode: 'bus', notices: [] },
   notices: [],
@@ -93,6 +96,17 @@ test('the vehicle comes closer for the ear too, also when the connection is lost
   get.mockRejectedValue(new Error('No answer'));
   await act(() => vi.advanceTimersByTimeAsync(4 * 60_000));
   screen.getByRole('heading', { name: /^Line 1, Skulen\.\s+realtime\s+6 minutes$/ });
+});
+
+test('says so when the journey can not be read, and tries again', async () => {
+  const estimatedCalls = journey.estimatedCalls.map((call, index) =>
+    index === 3 ? { ...call, quay: {} } : call,
+  );
+  get.mockResolvedValueOnce({ data: { value: { ...journey, estimatedCalls } } });
+  open([createItem()]);
+  fireEvent.click(await screen.findByRole('button', { name: /Oops! We had some issues/ }));
+  await screen.findByText('Sjukehuset');
+  expect(screen.queryByText(/^Oops!/)).toBeNull();
 });
 
 test('says so when there is no departure to show', () => {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { DepartureDetailsTexts } from '@/core/translations/DepartureDetailsTexts';
+import { dictionary } from '@/core/translations/dictionary';
 import { formatToVerboseFullDate, isWithinSameDate } from '@/core/utils/dates';
 import { isDefined } from '@/core/utils/isDefined';
 import { useClockReading } from '@/core/utils/useClockReading';
@@ -44,7 +45,7 @@ export function DepartureDetailsScreenComponent({
   const { isScreenReaderEnabled } = useAccessibilityContext();
   const [currentIndex, setCurrentIndex] = useFollowedValue(activeItemIndex);
   const departure = items[currentIndex];
-  const [data, isLoading] = useDepartureData(departure, 20);
+  const { data, isLoading, isUnreadable, reload } = useDepartureData(departure, 20);
 
   const calls = data.estimatedCallsWithMetadata;
   const findCall = (position?: number) =>
@@ -94,6 +95,13 @@ export function DepartureDetailsScreenComponent({
         )}
         <DepartureMessages data={data} isTripCancelled={isTripCancelled} />
         {isLoading ? <LoadingDetails /> : null}
+        {isUnreadable ? (
+          <MessageInfoBox
+            type="error"
+            message={t(DepartureDetailsTexts.messages.noActiveItem)}
+            onPressConfig={{ text: t(dictionary.retry), action: () => void reload() }}
+          />
+        ) : null}
         <PublishedMessages data={data} boardingCall={boardingCall} alightingCall={alightingCall} />
         <View style={styles.calls}>
           <EstimatedCallRows

@@ -32,7 +32,7 @@ const open = (adjacentSites?: string) => {
 
 beforeEach(() => {
   vi.clearAllMocks();
-  vi.spyOn(client, 'post').mockResolvedValue({ data: {} });
+  vi.spyOn(client, 'post').mockResolvedValue({ data: { quays: [] } });
   loadStopPlaces.mockResolvedValue({
     data: { stopPlaces: [createStopPlace('Kaia', '10', 'A'), createStopPlace('Torget', '2')] },
   });

@@ -132,7 +132,7 @@ export function PlaceScreenComponent({
 function usePlaceWithQuays(givenPlace: StopPlace) {
   const needsQuays = !givenPlace.quays;
   const { data, isError } = useStopsDetailsDataQuery(needsQuays ? [givenPlace.id] : []);
-  const foundPlace = data?.stopPlaces?.[0];
+  const foundPlace = data?.stopPlaces[0];
   if (!needsQuays) return { place: givenPlace, isMissing: false };
   if (foundPlace?.quays?.length) return { place: foundPlace, isMissing: false };
   return { place: givenPlace, isMissing: isError || !!data };

@@ -7,7 +7,7 @@ import { hasNoGroupsWithDepartures, isValidDepartureTime } from './departureVali
 import { updateStopsWithRealtime } from './updateWithRealtime';
 
 const get = vi.spyOn(client, 'get').mockResolvedValue({ data: {} });
-const post = vi.spyOn(client, 'post').mockResolvedValue({ data: {} });
+const post = vi.spyOn(client, 'post').mockResolvedValue({ data: { data: [] } });
 
 const now = new Date('2025-03-05T08:00:00Z');
 const inSeconds = (seconds: number) => new Date(+now + seconds * 1000).toISOString();
@@ -42,6 +42,26 @@ test('a new time counts for the call that it was made for', () => {
   const timeData = { aimedDepartureTime: inSeconds(60), expectedDepartureTime: late, realtime: true };
   const updated = updateStopsWithRealtime(groups, { quay: { departures: { b: { timeData } } } });
   expect(updated[0]?.quays[0]?.group[0]?.departures.map(({ time }) => time)).toEqual([late, other]);
+});
+
+test('new times that can not be read change nothing', async () => {
+  const departure = { serviceJourneyId: 'a', aimedTime: inSeconds(60), time: inSeconds(60) };
+  const groups = createGroups(departure, { ...departure, serviceJourneyId: 'b' });
+  const timeData = {
+    aimedDepartureTime: inSeconds(60),
+    expectedDepartureTime: inSeconds(300),
+    realtime: true,
+  };
+  get.mockResolvedValueOnce({
+    data: {
+      quay: { departures: { a: { timeData: { ...timeData, expectedDepartureTime: '' } }, b: { timeData } } },
+      'other quay': {},
+    },
+  });
+  const newTimes = await getRealtimeDepartures({ quayIds: ['quay'], startTime: inSeconds(0) });
+  const updated = updateStopsWithRealtime(groups, newTimes);
+  const times = updated[0]?.quays[0]?.group[0]?.departures.map(({ time }) => time);
+  expect(times).toEqual([inSeconds(60), inSeconds(300)]);
 });
 
 test.each([

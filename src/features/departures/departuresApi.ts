@@ -1,35 +1,37 @@
 import type { AxiosRequestConfig } from 'axios';
+import { readAnswer } from '@/core/api/readAnswer';
 import { demandAnswer, get, post as request } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import { onlyUniques } from '@/core/utils/onlyUniques';
 import type {
-  Departures,
   DeparturesQuery,
   DeparturesRealtimeData,
   DeparturesRealtimeQuery,
-  FavouriteDepartures,
   FavouriteDeparturesQuery,
-  NearestStops,
   NearestStopsQuery,
   StopPlaceGroup,
-  StopsDetails,
 } from '@/domain/transit/callTypes';
+import {
+  DeparturesRealtimeSchema,
+  DeparturesSchema,
+  FavouriteDeparturesSchema,
+  NearestStopsSchema,
+  StopsDetailsSchema,
+} from '@/domain/transit/departureSchemas';
 import type { FavoriteDeparture } from '@/features/favorites/types';
 
 const BASE_URL = 'bff/v2/departures';
 
 /** The next departures of some quays; of the favourites among them, if any are given. */
-export const getDepartures = (
+export async function getDepartures(
   query: DeparturesQuery,
   favorites?: FavoriteDeparture[],
   options?: AxiosRequestConfig,
-) =>
-  post<Departures>(
-    stringifyUrl(`${BASE_URL}/departures`, toQueryString({ ...query })),
-    { favorites },
-    options,
-  );
+) {
+  const url = stringifyUrl(`${BASE_URL}/departures`, toQueryString({ ...query }));
+  return readAnswer(DeparturesSchema, await post(url, { favorites }, options));
+}
 
 /** When departures are expected now. */
 export async function getRealtimeDepartures(
@@ -42,7 +44,10 @@ export async function getRealtimeDepartures(
     quayIds: query.quayIds.filter(onlyUniques),
     lineIds: query.lineIds?.filter(onlyUniques),
   });
-  return get<DeparturesRealtimeData>(stringifyUrl(`${BASE_URL}/realtime`, parameters), options);
+  return readAnswer(
+    DeparturesRealtimeSchema,
+    await get(stringifyUrl(`${BASE_URL}/realtime`, parameters), options),
+  );
 }
 
 /** The same for favourite departures that are already known. */
@@ -67,15 +72,19 @@ export async function getFavouriteDepartures(
   if (!favorites?.length) return null;
   const lines = favorites.map(({ id: _id, visibleOnDashboard: _visibleOnDashboard, ...line }) => line);
   const url = stringifyUrl('/bff/v2/departure-favorites', toQueryString({ ...query }));
-  return post<FavouriteDepartures>(url, { favorites: lines }, options);
+  return readAnswer(FavouriteDeparturesSchema, await post(url, { favorites: lines }, options));
 }
 
-export const getNearestStops = (query: NearestStopsQuery, options?: AxiosRequestConfig) =>
-  get<NearestStops>(stringifyUrl(`${BASE_URL}/stops-nearest`, toQueryString({ ...query })), options);
+export async function getNearestStops(query: NearestStopsQuery, options?: AxiosRequestConfig) {
+  const url = stringifyUrl(`${BASE_URL}/stops-nearest`, toQueryString({ ...query }));
+  return readAnswer(NearestStopsSchema, await get(url, options));
+}
 
 /** Stop places with their quays. */
-export const getStopsDetails = ({ ids }: { ids: string[] }, options?: AxiosRequestConfig) =>
-  get<StopsDetails>(stringifyUrl(`${BASE_URL}/stops-details`, toQueryString({ ids })), options);
+export async function getStopsDetails({ ids }: { ids: string[] }, options?: AxiosRequestConfig) {
+  const url = stringifyUrl(`${BASE_URL}/stops-details`, toQueryString({ ids }));
+  return readAnswer(StopsDetailsSchema, await get(url, options));
+}
 
-const post = async <Answer>(url: string, body: object, options?: AxiosRequestConfig) =>
-  demandAnswer(await request<Answer | null>(url, body, options));
+const post = async (url: string, body: object, options?: AxiosRequestConfig) =>
+  demandAnswer(await request(url, body, options));

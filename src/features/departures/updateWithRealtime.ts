@@ -15,7 +15,7 @@ export function updateDeparturesWithRealtimeV2(
   return calls
     .filter(({ expectedDepartureTime }) => isValidDepartureTime(expectedDepartureTime))
     .map((call) => {
-      const { timeData } = realtimeData[call.quay?.id]?.departures?.[call.serviceJourney?.id] ?? {};
+      const { timeData } = realtimeData[call.quay.id]?.departures[call.serviceJourney.id] ?? {};
       if (!timeData) return call;
       const { expectedDepartureTime, realtime } = timeData;
       return { ...call, expectedDepartureTime, realtime };

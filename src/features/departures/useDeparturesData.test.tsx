@@ -19,9 +19,12 @@ const createAnswer = (...minutes: number[]) => ({
     quays: [
       {
         estimatedCalls: minutes.map((minute) => ({
+          date: '2025-03-05',
+          aimedDepartureTime: inMinutes(minute),
           expectedDepartureTime: inMinutes(minute),
+          stopPositionInPattern: 1,
           quay: { id: 'quay' },
-          serviceJourney: { id: `journey ${minute}` },
+          serviceJourney: { id: `journey ${minute}`, line: { id: 'line', transportMode: 'bus' } },
         })),
       },
     ],

@@ -35,8 +35,8 @@ export function useDeparturesData(
       async load(start, request) {
         request.start();
         const query = { ids: quayIds, numberOfDepartures: limitPerQuay, ...getWindow(start) };
-        const { quays = [] } = await getDepartures(query, favorites, { signal: request.signal });
-        return quays.flatMap(({ estimatedCalls = [] }) => estimatedCalls);
+        const { quays } = await getDepartures(query, favorites, { signal: request.signal });
+        return quays.flatMap(({ estimatedCalls }) => estimatedCalls);
       },
       loadRealtime: (start) =>
         getRealtimeDepartures({

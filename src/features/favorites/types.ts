@@ -1,3 +1,5 @@
+import type { z } from 'zod';
+import type { DestinationDisplaySchema } from '@/domain/transit/callSchemas';
 import type { FavoriteSearchLocation, SearchLocation } from '@/features/location/types';
 
 export interface FavoriteLocation {
@@ -7,11 +9,7 @@ export interface FavoriteLocation {
   location: SearchLocation | FavoriteSearchLocation;
 }
 
-/** What stands on the front of the vehicle. */
-export interface DestinationDisplay {
-  frontText?: string;
-  via?: string[];
-}
+export type DestinationDisplay = z.infer<typeof DestinationDisplaySchema>;
 
 /** A favourite line at one quay. */
 export interface FavoriteDeparture {

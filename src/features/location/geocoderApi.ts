@@ -1,9 +1,27 @@
 import type { AxiosRequestConfig } from 'axios';
+import { z } from 'zod';
+import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
 import { getIfAny } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
-import { FOCUS_ORIGIN, type GeocoderFeature } from './location';
+import { FOCUS_ORIGIN } from './location';
 import type { Coordinates } from './types';
+
+/** What the geocoder tells of a place. All of it is kept with the place. */
+export const GeocoderFeatureSchema = z.object({
+  geometry: z.object({ coordinates: z.array(z.number()).min(2) }),
+  properties: z.looseObject({
+    id: z.string(),
+    name: z.string(),
+    label: z.string().default(''),
+    /** "venue" for stops and other named places, "address", or another kind. */
+    layer: z.string().optional(),
+    category: z.array(z.string()).optional(),
+    locality: z.string().optional(),
+    postalcode: z.string().optional(),
+    tariff_zones: z.array(z.string()).optional(),
+  }),
+});
 
 /** Finds places by what the traveller has typed, those near the focus first. */
 export function autocomplete(
@@ -23,7 +41,7 @@ export function autocomplete(
     layers: onlyVenues ? 'venue' : undefined,
     multiModal: 'parent',
   });
-  return getIfAny<GeocoderFeature[]>(stringifyUrl('bff/v1/geocoder/features', parameters), options);
+  return getFeatures('features', parameters, options);
 }
 
 /** Finds the places at a point, the nearest first. */
@@ -33,5 +51,11 @@ export function reverse(
   options?: AxiosRequestConfig,
 ) {
   const parameters = toQueryString({ lat, lon, layers });
-  return getIfAny<GeocoderFeature[]>(stringifyUrl('bff/v1/geocoder/reverse', parameters), options);
+  return getFeatures('reverse', parameters, options);
+}
+
+/** An answer without content is a search without hits. */
+async function getFeatures(kind: string, parameters: string, options?: AxiosRequestConfig) {
+  const answer = await getIfAny(stringifyUrl(`bff/v1/geocoder/${kind}`, parameters), options);
+  return readAnswer(listOfWhatFits(GeocoderFeatureSchema), answer ?? []);
 }

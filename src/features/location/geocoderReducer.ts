@@ -27,6 +27,4 @@ export function geocoderReducer(state: GeocoderState, action: GeocoderAction): G
   }
 }
 
-/** An answer without content is a search without hits. */
-export const toLocations = (features: GeocoderFeature[] | null | undefined) =>
-  (features || []).map(mapFeatureToLocation);
+export const toLocations = (features: GeocoderFeature[]) => features.map(mapFeatureToLocation);

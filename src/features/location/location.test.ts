@@ -39,8 +39,8 @@ test('the nearest place comes first', () => {
 
 test('a feature becomes a place, whatever its own fields say', () => {
   const properties = { id: 'a', name: 'A', label: 'A, By', resultType: 'other', wikidata: 'Q1' };
-  const geometry = { type: 'Point' as const, coordinates: [10.75, 59.91] };
-  expect(mapFeatureToLocation({ type: 'Feature', geometry, properties })).toEqual({
+  const geometry = { coordinates: [10.75, 59.91] };
+  expect(mapFeatureToLocation({ geometry, properties })).toEqual({
     ...properties,
     resultType: 'search',
     coordinates: { latitude: 59.91, longitude: 10.75 },

@@ -1,4 +1,5 @@
-import type { Feature, Point } from 'geojson';
+import type { z } from 'zod';
+import type { GeocoderFeatureSchema } from './geocoderApi';
 import type { Coordinates, Location, SearchLocation } from './types';
 
 export type { Coordinates, Location } from './types';
@@ -11,8 +12,7 @@ export const LOCATIONS_REALLY_CLOSE_THRESHOLD = 200;
 
 const EARTH_DIAMETER_METRES = 12_756_274;
 
-/** What the geocoder tells of a place. */
-export type GeocoderFeature = Feature<Point, Omit<SearchLocation, 'coordinates' | 'resultType'>>;
+export type GeocoderFeature = z.infer<typeof GeocoderFeatureSchema>;
 
 export function mapFeatureToLocation({ geometry, properties }: GeocoderFeature): SearchLocation {
   const [longitude = NaN, latitude = NaN] = geometry.coordinates;

@@ -96,7 +96,7 @@ function getExplanation(error: HttpErrorType | undefined) {
 function getArea(location: Location) {
   if (location.resultType === 'geolocation') return undefined;
   const { postalcode, locality } = location;
-  return postalcode ? `${postalcode}, ${locality}` : locality;
+  return [postalcode, locality].filter(Boolean).join(', ');
 }
 
 const useStyles = StyleSheet.createThemeHook(({ color, border, spacing }) => ({

@@ -115,4 +115,4 @@ export function getTranslatedModeName(mode: string | undefined, subMode?: string
 
 /** "Sentrum 2": a stop's name with the letter or number of the platform. */
 export const getQuayName = (quay: { name: string; publicCode?: string } | undefined) =>
-  quay && (quay.publicCode ? `${quay.name} ${quay.publicCode}` : quay.name);
+  quay && [quay.name, quay.publicCode].filter(Boolean).join(' ');

@@ -1,9 +1,19 @@
-import { getList } from '@/core/api/requests';
+import { z } from 'zod';
+import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
+import { get } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import type { TransportMode, TransportSubmode } from '@/core/journey-planner/enums';
 import { OWN_AUTHORITY_ID } from '../ticketsForLegs';
-import type { Harbor } from './types';
+
+/** A place that boat tickets are sold to and from. */
+export const HarborSchema = z.object({
+  /** That of its stop place. */
+  id: z.string(),
+  name: z.string(),
+  latitude: z.number().optional(),
+  longitude: z.number().optional(),
+});
 
 /** All harbours that boats of these kinds call at. */
 export const getStopPlacesByMode = (
@@ -16,8 +26,8 @@ export const getStopPlacesByMode = (
 export const getStopPlaceConnections = (fromStopPlaceId: string, signal?: AbortSignal) =>
   getHarbors('connections', { fromStopPlaceId }, signal);
 
-const getHarbors = (kind: string, query: Record<string, string | string[]>, signal?: AbortSignal) =>
-  getList<Harbor>(
-    stringifyUrl(`/bff/v2/stop-places/${kind}`, toQueryString({ authorities: OWN_AUTHORITY_ID, ...query })),
-    { signal },
-  );
+async function getHarbors(kind: string, query: Record<string, string | string[]>, signal?: AbortSignal) {
+  const parameters = toQueryString({ authorities: OWN_AUTHORITY_ID, ...query });
+  const answer = await get(stringifyUrl(`/bff/v2/stop-places/${kind}`, parameters), { signal });
+  return readAnswer(listOfWhatFits(HarborSchema), answer);
+}

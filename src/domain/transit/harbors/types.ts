@@ -1,10 +1,7 @@
-/** A place that boat tickets are sold to and from. */
-export interface Harbor {
-  /** That of its stop place. */
-  id: string;
-  name: string;
-  latitude?: number;
-  longitude?: number;
+import type { z } from 'zod';
+import type { HarborSchema } from './harborsApi';
+
+export type Harbor = z.infer<typeof HarborSchema> & {
   /** Whether the way there needs no ticket, as the operator has set for some connections. */
   isFree?: boolean;
-}
+};

@@ -53,7 +53,7 @@ export function DepartureTimeItem({ departure, onPress, testID }: DepartureTimeI
 
 const getMessageType = ({
   situations,
-  notices = [],
+  notices,
   cancellation,
   bookingArrangements,
   aimedTime,

@@ -35,6 +35,7 @@ const createLine = (lineNumber: string, ...minutes: number[]): DepartureGroup =>
     time: inMinutes(minute),
     stopPositionInPattern: 3,
     situations: [],
+    notices: [],
   })),
 });
 
@@ -43,7 +44,7 @@ const createStop = (
   latitude: number | undefined,
   ...group: DepartureGroup[]
 ): StopPlaceGroup => ({
-  stopPlace: { id: name, name, latitude, longitude: 6.2 },
+  stopPlace: { id: name, latitude, longitude: 6.2 },
   quays: [{ quay: { id: name, name, latitude, longitude: 6.2, situations: [] }, group }],
 });
 
@@ -89,6 +90,19 @@ test('the nearest stop comes first, with the five lines that leave first', async
     'L40',
     'L50',
   ]);
+});
+
+test('a favourite shows without word of disruptions, and costs no other one when it can not be read', async () => {
+  const lines = [createLine('1', 5), { ...createLine('2', 5), departures: undefined }] as DepartureGroup[];
+  const stop = createStop('Torget', 62.41, ...lines);
+  const quay = { ...stop.quays[0]!.quay, situations: undefined } as never;
+  openWidget(
+    ['1', '2'].map((id) => createFavorite(id, true)),
+    {} as StopPlaceGroup,
+    { ...stop, quays: [{ ...stop.quays[0]!, quay }] },
+  );
+  const titles = await screen.findAllByTestId(/lineItem\dTitle/);
+  expect(titles.map(({ textContent }) => textContent?.trim())).toEqual(['1']);
 });
 
 test('a chip opens its own departure, and the line its next one, also when one before them has left', async () => {

@@ -3,8 +3,8 @@ import { TransportSubmode } from '@/core/journey-planner/enums';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { useTranslation } from '@/core/translations/commons';
 import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
-import type { EstimatedCall } from '@/domain/transit/callTypes';
 import { CancelledDepartureMessage } from '@/domain/transit/CancelledDepartureMessage';
+import type { ServiceJourneyCall } from '@/domain/transit/serviceJourneyTypes';
 import { SituationMessageBox } from '@/domain/transit/situations/SituationMessageBox';
 import { canSellTicketsForSubMode } from '@/domain/transit/ticketsForLegs';
 import { GlobalMessage } from '@/features/messages/global-messages/GlobalMessage';
@@ -38,8 +38,8 @@ export function DepartureMessages({ data, isTripCancelled }: DepartureMessagesPr
 
 interface PublishedMessagesProps {
   data: DepartureDetailsData;
-  boardingCall?: EstimatedCall;
-  alightingCall?: EstimatedCall;
+  boardingCall?: ServiceJourneyCall;
+  alightingCall?: ServiceJourneyCall;
 }
 
 export function PublishedMessages({
@@ -49,7 +49,7 @@ export function PublishedMessages({
 }: PublishedMessagesProps) {
   const { enable_ticketing: ticketingEnabled } = useRemoteConfigContext();
   const { modesWeSellTicketsFor } = useFirestoreConfigurationContext();
-  const getZoneIds = (call?: EstimatedCall) => call?.quay.tariffZones?.map(({ id }) => id) ?? null;
+  const getZoneIds = (call?: ServiceJourneyCall) => call?.quay.tariffZones?.map(({ id }) => id) ?? null;
   return (
     <GlobalMessage
       globalMessageContext={GlobalMessageContextEnum.appDepartureDetails}

@@ -4,7 +4,8 @@ import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { useTranslation } from '@/core/translations/commons';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { FavoriteDeparturesTexts } from '@/core/translations/FavoriteDeparturesTexts';
-import type { EstimatedCall, Line } from '@/domain/transit/callTypes';
+import type { Line } from '@/domain/transit/callTypes';
+import type { ServiceJourneyCall } from '@/domain/transit/serviceJourneyTypes';
 import { getFavoriteIcon } from '@/features/favorites/getFavoriteIcon';
 import { useOnMarkFavouriteDepartures } from '@/features/favorites/useOnMarkFavouriteDepartures';
 import { accessibilityProps } from '@/platform/accessibilityProps';
@@ -12,7 +13,7 @@ import { Button } from '@/ui/components/Button';
 
 interface FavoriteButtonProps {
   /** Where the traveller gets on. */
-  fromCall: EstimatedCall;
+  fromCall: ServiceJourneyCall;
   line: Line;
 }
 

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { UnreadableAnswerError } from '@/core/api/UnreadableAnswerError';
 import { useTranslation } from '@/core/translations/commons';
 import { usePollableResource } from '@/core/utils/usePollableResource';
 import type { ServiceJourneyDeparture } from '@/domain/transit/callTypes';
@@ -12,7 +13,7 @@ const noData: { departure?: ServiceJourneyDeparture; details: DepartureDetailsDa
 export function useDepartureData(
   departure: ServiceJourneyDeparture | undefined,
   pollingTimeInSeconds: number,
-): [data: DepartureDetailsData, isLoading: boolean] {
+) {
   const { t } = useTranslation();
   // Each new function starts a new load.
   const fetch = useCallback(async () => {
@@ -22,12 +23,15 @@ export function useDepartureData(
     return { departure, details: toDepartureDetails(journey, departure, t) };
   }, [departure, t]);
 
-  const [loaded, , isLoading] = usePollableResource(fetch, {
+  const [loaded, reload, isLoading, error] = usePollableResource(fetch, {
     initialValue: noData,
     pollingTimeInSeconds,
     pollOnFocus: true,
     disabled: !departure,
   });
   // That of the departure before must not stand under this one's date.
-  return [loaded.departure === departure ? loaded.details : nothing, isLoading];
+  const isKnown = loaded.departure === departure;
+  // A lost connection is tried again soon, an answer that can't be read stays so.
+  const isUnreadable = !isKnown && !isLoading && error instanceof UnreadableAnswerError;
+  return { data: isKnown ? loaded.details : nothing, isLoading, isUnreadable, reload };
 }

@@ -4,7 +4,7 @@ import type { EstimatedCall, Quay } from '@/domain/transit/callTypes';
 import { comparePublicCodes } from './comparePublicCodes';
 
 export const getDeparturesForQuay = (calls: EstimatedCall[] | null, { id }: Pick<Quay, 'id'>) =>
-  (calls ?? []).filter((call) => call?.quay?.id === id);
+  (calls ?? []).filter((call) => call.quay.id === id);
 
 /** Lines by number, and the variations of one by where they go. */
 export function compareByLineNameAndDesc(

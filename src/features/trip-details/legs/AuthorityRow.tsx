@@ -16,7 +16,7 @@ export function AuthorityRow({ authority: { id, name, url } }: { authority: NonN
   const { t } = useTranslation();
   const { spacing } = useThemeContext().theme;
   const { buyTicketFrom, buyTicketFromA11yLabel } = TripDetailsTexts.trip.leg;
-  if (id === OWN_AUTHORITY_ID) return null;
+  if (id === OWN_AUTHORITY_ID || !name) return null;
   if (!url) {
     return (
       <TripRow>

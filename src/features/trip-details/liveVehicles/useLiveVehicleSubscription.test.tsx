@@ -56,9 +56,10 @@ test('follows the vehicle and ignores what is no vehicle', () => {
   expect(getSocket().url).toBe(
     'wss://api.example.org/ws/v2/vehicles/service-journey/subscription?serviceJourneyId=a%3A1',
   );
-  receive(JSON.stringify(createVehicle('second')));
+  receive(JSON.stringify({ ...createVehicle('second'), bearing: null }));
   receive('ping');
   receive('null');
+  receive(JSON.stringify({ ...createVehicle('third'), location: {} }));
   expect(result.current).toEqual([createVehicle('second'), false]);
 });
 

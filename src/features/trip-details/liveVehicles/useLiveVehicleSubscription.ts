@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import { logToBugsnag } from '@/core/error-reporting/errorReporting';
+import { VehicleSchema } from '@/domain/transit/serviceJourneySchemas';
 import type { VehicleWithPosition } from '@/domain/transit/serviceJourneyTypes';
 import { settings } from '@/platform/settings';
+import { withoutNulls } from '@/platform/withoutNulls';
 import { useDelayGate } from '@/ui/components/useDelayGate';
 import { useSubscription } from './useSubscription';
 
@@ -50,8 +52,7 @@ const getSubscriptionUrl = (serviceJourneyId: string) =>
 
 function readVehicle(text: unknown): VehicleWithPosition | undefined {
   try {
-    const vehicle = JSON.parse(String(text));
-    return vehicle?.serviceJourney ? vehicle : undefined;
+    return VehicleSchema.parse(withoutNulls(JSON.parse(String(text))));
   } catch {
     return undefined;
   }

@@ -26,14 +26,14 @@ interface Limits {
   requests: number;
 }
 
-/** Asks for page after page, until there are enough new trips. `onPage` gets all trips so far. */
+/** Asks for page after page, until there are enough new trips. `onPage` gets all that is found so far. */
 export async function fetchTrips(
   { from, to, searchTime, filters, journeyModes }: TripSearch,
   start: FoundTrips,
   limits: Limits,
-  onPage: (tripPatterns: TripPatternWithKey[]) => void,
+  onPage: (found: FoundTrips) => void,
   options: AxiosRequestConfig,
-): Promise<FoundTrips> {
+) {
   const isArrival = searchTime.option === 'arrival';
   let { tripPatterns, cursor } = start;
   const needsMore = () => tripPatterns.length - start.tripPatterns.length < limits.newTrips;
@@ -47,11 +47,10 @@ export async function fetchTrips(
     if (!trip?.tripPatterns) throw new Error('The answer to a trip search has no trips');
 
     tripPatterns = removeDuplicates([...tripPatterns, ...trip.tripPatterns.map(addKey)]);
-    onPage(tripPatterns);
     // Whoever wants to arrive by a certain time looks at earlier trips next.
     cursor = isArrival ? trip.previousPageCursor : trip.nextPageCursor;
+    onPage({ tripPatterns, cursor });
   }
-  return { tripPatterns, cursor };
 }
 
 const leaveTrace = (query: TripsQuery) =>

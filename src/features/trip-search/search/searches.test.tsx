@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { AxiosError } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
+import { createRide, createTrip as createTripOf } from '@/domain/transit/testTrip';
 import type { SearchTime, TripsQuery } from '@/domain/transit/tripTypes';
 import { JOURNEY_STORAGE_KEY } from '@/features/location/HistoryStore';
 import type { Location } from '@/features/location/types';
@@ -27,15 +28,13 @@ const a = createPlace('a', 62);
 const b = createPlace('b', 62.1);
 const c = createPlace('c', 62.2);
 
-const createTrip = (minute: number) => ({
-  legs: [
-    {
+const createTrip = (minute: number) =>
+  createTripOf(
+    createRide(0, 1, {
       aimedStartTime: `2025-03-05T08:${minute}:00Z`,
-      serviceJourney: { id: 'journey' },
-      toPlace: { longitude: 6, latitude: 62 },
-    },
-  ],
-});
+      serviceJourney: { id: 'journey', notices: [] },
+    }),
+  );
 
 const range = (start: number, end: number) =>
   Array.from({ length: end - start }, (_, index) => createTrip(start + index));
@@ -98,12 +97,35 @@ test.each([
   ['no connection', new AxiosError('Offline', 'ERR_NETWORK'), 'network-error'],
   ['an answer without trips', { data: {} }, 'unknown'],
 ])('%s is an error, not an empty result', async (_name, answer, error) => {
-  post.mockResolvedValueOnce(createPage(range(10, 12), { nextPageCursor: '2' }));
   if (answer instanceof Error) post.mockRejectedValueOnce(answer);
   else post.mockResolvedValueOnce(answer);
   const { result } = await searchTrips({ from: a, to: b });
   expect(result.current).toMatchObject({ tripPatterns: [], error, searchState: 'search-empty-result' });
   expect(result.current.loadMore).toBeUndefined();
+});
+
+test('what was found stays when a later request fails, and the search goes on from there', async () => {
+  post.mockResolvedValueOnce(createPage(range(10, 12), { nextPageCursor: '2' }));
+  post.mockRejectedValueOnce(new AxiosError('Failed')).mockRejectedValueOnce(new AxiosError('Failed'));
+  const { result } = await searchTrips({ from: a, to: b });
+  const loadMore = () => act(async () => result.current.loadMore?.());
+  await loadMore();
+  expect(result.current.tripPatterns).toHaveLength(2);
+  expect(result.current).toMatchObject({ searchState: 'search-success', error: undefined });
+
+  post.mockResolvedValueOnce(createPage(range(12, 20)));
+  await loadMore();
+  expect(result.current.tripPatterns).toHaveLength(10);
+  expect(getQueries().map(({ cursor }) => cursor)).toEqual([undefined, '2', '2', '2']);
+});
+
+test('a trip without one of its parts costs no other trip', async () => {
+  const [first, second, third] = range(10, 13);
+  const withoutTime = { ...second!.legs[0], expectedStartTime: undefined };
+  const broken = [{ ...first, legs: undefined }, { ...second, legs: [...second!.legs, withoutTime] }, {}];
+  post.mockResolvedValue(createPage([...broken, third!]));
+  const { result } = await searchTrips({ from: a, to: b });
+  expect(result.current.tripPatterns.map(({ legs }) => legs)).toEqual([third!.legs]);
 });
 
 test('an answer that comes after a newer search began is not shown', async () => {

@@ -39,7 +39,7 @@ export function useNonTransitTripsQuery(
     const isArrival = searchTime.option === 'arrival';
     const query = createNonTransitQuery(from, to, page, isArrival, filters, directModes);
     nonTransitTripSearch(query, { cancelToken: token }).then(
-      (trips) => setFound({ from, to, searchTime, filters, trips: Array.isArray(trips) ? trips : [] }),
+      (trips) => setFound({ from, to, searchTime, filters, trips }),
       () => undefined,
     );
     return () => cancel('Unmounting use trips hook');

@@ -65,35 +65,35 @@ export function useTripsQuery(
 
       const time = sanitizeSearchTime(searchTime);
       update({ searchState: 'searching', ...(isFirstPage && { timeOfLastSearch: time.date }) });
+      let found = start;
       const search = async () => {
         if (from.resultType !== 'geolocation' && to.resultType !== 'geolocation') {
           // A history that can't be kept is no reason not to travel.
           await addJourneySearchEntry([from, to]).catch(() => undefined);
         }
-        const found = await fetchTrips(
+        await fetchTrips(
           { from, to, searchTime: time, filters, journeyModes },
           start,
           { newTrips: isFirstPage ? initialHits : pageHits, requests },
-          (tripPatterns) => update({ tripPatterns }),
+          (foundSoFar) => {
+            found = foundSoFar;
+            update({ tripPatterns: found.tripPatterns });
+          },
           { cancelToken: token },
         );
         if (token.reason) return;
-        const numberOfHits = found.tripPatterns.length;
-        update({
-          loadMore: found.cursor ? () => void run(found) : undefined,
-          searchState: numberOfHits ? 'search-success' : 'search-empty-result',
-        });
         const filtersSelection = toLoggable(filters);
+        const numberOfHits = found.tripPatterns.length;
         logEvent('Trip search', 'Search performed', { searchTime, filtersSelection, numberOfHits });
       };
-      await search().catch((failure) =>
-        update({
-          tripPatterns: [],
-          loadMore: undefined,
-          searchState: 'search-empty-result',
-          error: getHttpErrorType(failure),
-        }),
-      );
+      const error = await search().then(() => undefined, getHttpErrorType);
+      const hasTrips = found.tripPatterns.length > 0;
+      // What was found stays when a later request fails, and the search can go on from there.
+      update({
+        error: hasTrips ? undefined : error,
+        loadMore: found.cursor && (hasTrips || !error) ? () => void run(found) : undefined,
+        searchState: hasTrips ? 'search-success' : 'search-empty-result',
+      });
     }
     void run({ tripPatterns: [] });
   });

@@ -1,0 +1,90 @@
+import { z } from 'zod';
+import { listOfWhatFits, textOf, timeText } from '@/core/api/readAnswer';
+import type { TransportMode, TransportSubmode } from '@/core/journey-planner/enums';
+import {
+  BookingArrangementsSchema,
+  DestinationDisplaySchema,
+  EstimatedCallSchema,
+  Notices,
+  QuaySchema,
+  Situations,
+  StopPlaceSchema,
+} from './callSchemas';
+
+export const DeparturesSchema = z.object({
+  quays: z.array(z.object({ estimatedCalls: listOfWhatFits(EstimatedCallSchema) })),
+});
+
+const NewTimeSchema = z.object({
+  timeData: z.object({
+    aimedDepartureTime: z.string().optional(),
+    expectedDepartureTime: timeText,
+    realtime: z.boolean().default(false),
+  }),
+});
+
+/** By quay, then by service journey. Without a new time that fits, the one that is known holds. */
+export const DeparturesRealtimeSchema = z.record(
+  z.string(),
+  z
+    .object({ departures: z.record(z.string(), NewTimeSchema.optional().catch(undefined)) })
+    .optional()
+    .catch(undefined),
+);
+
+export const GroupedDepartureSchema = z.object({
+  serviceJourneyId: z.string(),
+  /** The day that the service journey belongs to. */
+  serviceDate: z.string(),
+  aimedTime: timeText,
+  /** When it is expected to leave. */
+  time: timeText,
+  realtime: z.boolean().optional(),
+  cancellation: z.boolean().optional(),
+  stopPositionInPattern: z.number(),
+  situations: Situations,
+  notices: Notices,
+  bookingArrangements: BookingArrangementsSchema.optional(),
+});
+
+/** The departures of one variation of a line at a quay. */
+export const DepartureGroupSchema = z.object({
+  lineInfo: z
+    .object({
+      lineId: z.string(),
+      lineNumber: z.string().optional(),
+      /** Only there to find favourites that were saved by this name. */
+      lineName: z.string().optional(),
+      destinationDisplay: DestinationDisplaySchema.optional(),
+      transportMode: textOf<TransportMode>().optional(),
+      transportSubmode: textOf<TransportSubmode>().optional(),
+      quayId: z.string(),
+    })
+    .optional(),
+  departures: listOfWhatFits(GroupedDepartureSchema),
+});
+
+export const QuayGroupSchema = z.object({ quay: QuaySchema, group: listOfWhatFits(DepartureGroupSchema) });
+
+export const StopPlaceGroupSchema = z.object({
+  stopPlace: StopPlaceSchema.pick({ id: true, latitude: true, longitude: true }),
+  quays: listOfWhatFits(QuayGroupSchema),
+});
+
+export const FavouriteDeparturesSchema = z.object({ data: listOfWhatFits(StopPlaceGroupSchema) });
+
+export const NearestStopPlaceNodeSchema = z.object({
+  /** Metres. */
+  distance: z.number().optional(),
+  place: StopPlaceSchema.optional(),
+});
+
+export const NearestStopsSchema = z.object({
+  nearest: z
+    .object({
+      edges: listOfWhatFits(z.object({ node: NearestStopPlaceNodeSchema.optional() })).optional(),
+    })
+    .optional(),
+});
+
+export const StopsDetailsSchema = z.object({ stopPlaces: listOfWhatFits(StopPlaceSchema) });
