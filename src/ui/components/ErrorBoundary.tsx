@@ -1,14 +1,21 @@
-import { Component, type ErrorInfo, Fragment, type PropsWithChildren } from 'react';
+import { Component, type ErrorInfo, Fragment, type PropsWithChildren, type ReactNode } from 'react';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { supportChat } from '@/platform/supportChat';
 import { FullScreenErrorView } from './FullScreenErrorView';
 import { MessageInfoBox } from './MessageInfoBox';
 
 type ErrorBoundaryProps = PropsWithChildren<
-  /** The crash view takes the whole screen, and can start everything in it anew. */
-  | { type: 'full-screen'; message?: undefined }
-  /** A message takes the place of what failed. */
-  | { type?: 'component'; message: string }
+  {
+    /** What the children are about. After a failure another one is tried at once. */
+    subject?: unknown;
+  } & (
+    | /** The crash view takes the whole screen, and can start everything in it anew. */
+      { type: 'full-screen' }
+    /** A message takes the place of what failed. */
+    | { type?: 'component'; message: string }
+    /** What the caller draws does, and can start it anew. */
+    | { type: 'restartable'; drawFailure: (restart: () => void) => ReactNode }
+  )
 >;
 
 interface ErrorBoundaryState {
@@ -29,16 +36,21 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
     void tellSupportChat(error, componentStack);
   }
 
+  override componentDidUpdate({ subject }: ErrorBoundaryProps) {
+    if (this.state.hasError && subject !== this.props.subject) this.restart();
+  }
+
   restart = () => this.setState(({ errorCount }) => ({ hasError: false, errorCount: errorCount + 1 }));
 
   override render() {
-    const { type, message, children } = this.props;
+    const { props, restart } = this;
     const { hasError, errorCode, errorCount } = this.state;
-    if (!hasError) return <Fragment key={errorCount}>{children}</Fragment>;
-    return type === 'full-screen' ? (
-      <FullScreenErrorView onRestartApp={this.restart} errorCode={errorCode} />
+    if (!hasError) return <Fragment key={errorCount}>{props.children}</Fragment>;
+    if (props.type === 'restartable') return props.drawFailure(restart);
+    return props.type === 'full-screen' ? (
+      <FullScreenErrorView onRestartApp={restart} errorCode={errorCode} />
     ) : (
-      <MessageInfoBox type="error" message={message} />
+      <MessageInfoBox type="error" message={props.message} />
     );
   }
 }

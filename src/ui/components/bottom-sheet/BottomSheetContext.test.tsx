@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { useRef } from 'react';
 import { type View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { errorReporter } from '@/platform/errorReporter';
 import { Button } from '../Button';
 import { BottomSheetContainer } from './BottomSheetContainer';
 import { BottomSheetContextProvider, useBottomSheetContext } from './BottomSheetContext';
@@ -58,6 +59,33 @@ test('another sheet takes the place of the open one', () => {
 
   fireEvent.click(screen.getByTestId('closeButton'));
   expect(onClose).toHaveBeenCalledOnce();
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('a sheet that fails can be closed, and the next one is drawn', async () => {
+  vi.spyOn(console, 'error').mockReturnValue(); // React tells of the failure, too.
+  vi.spyOn(errorReporter, 'notify').mockReturnValue(undefined);
+  const Broken = () => {
+    throw new Error('No zone');
+  };
+  function OpenBroken() {
+    const { open } = useBottomSheetContext();
+    return <Button text="Open Broken" onPress={() => open(() => <Broken />)} />;
+  }
+  render(
+    <BottomSheetContextProvider>
+      <OpenBroken />
+      <Opener title="Time" />
+    </BottomSheetContextProvider>,
+  );
+  press('Open Broken');
+  const dialog = screen.getByRole('dialog', { name: /Noe gikk galt/ });
+  await waitFor(() => expect(dialog.contains(document.activeElement)).toBe(true));
+  press('Open Time');
+  expect(screen.getByRole('dialog', { name: 'Time' })).toBeTruthy();
+
+  press('Open Broken');
+  press('Tilbake');
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 

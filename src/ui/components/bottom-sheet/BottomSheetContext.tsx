@@ -17,7 +17,9 @@ import { isBrowser } from '@/platform/isBrowser';
 import { keepBehindDialog } from '@/platform/keepBehindDialog';
 import { giveFocus } from '@/ui/accessibility/giveFocus';
 import { useFocusOnLoad } from '@/ui/accessibility/useFocusOnLoad';
-import { BottomSheetOnBackDrop } from './BottomSheetOnBackDrop';
+import { FailureBox } from '../FailureBox';
+import { RetryBoundary } from '../RetryBoundary';
+import { BottomSheetOnBackDrop, SHEET_TITLE_ID } from './BottomSheetOnBackDrop';
 
 type ReturnFocusRef = RefObject<View | null>;
 
@@ -87,11 +89,24 @@ export function BottomSheetContextProvider({ children }: PropsWithChildren) {
         onHeightChange={setHeight}
         close={close}
       >
-        {drawContent?.()}
+        {drawContent ? (
+          <RetryBoundary
+            subject={drawContent}
+            drawFailure={(retry) => (
+              <View id={SHEET_TITLE_ID}>
+                <FailureBox onRetry={retry} onBack={close} focusRef={onOpenFocusRef} />
+              </View>
+            )}
+          >
+            <SheetContent draw={drawContent} />
+          </RetryBoundary>
+        ) : null}
       </BottomSheetOnBackDrop>
     </BottomSheetContext>
   );
 }
+
+const SheetContent = ({ draw }: { draw: () => ReactNode }) => draw();
 
 export function useBottomSheetContext() {
   const state = useContext(BottomSheetContext);
