@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { z } from 'zod';
 import * as appSettings from '../../../src/core/configuration/schemas/appSettings';
 import * as fareProductTypes from '../../../src/core/configuration/schemas/fareProductTypes';
@@ -7,6 +7,9 @@ import { ReferenceData } from '../../../src/core/configuration/schemas/reference
 import { Other, PaymentTypes } from '../../../src/core/configuration/schemas/salesSettings';
 import { TravelSearchFilters } from '../../../src/core/configuration/schemas/travelSearch';
 import { createConfiguration } from './configuration';
+
+// It needs a phone, or a browser.
+vi.mock('../../../src/core/error-reporting/errorReporting', () => ({ notifyBugsnag: vi.fn() }));
 
 const jsonText = z.string().transform((text) => JSON.parse(text));
 

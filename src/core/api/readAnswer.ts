@@ -17,8 +17,8 @@ export function readAnswer<Schema extends z.ZodType>(schema: Schema, answer: unk
  * A list of what stands alone, such as trips or stations: an item that doesn't fit is left out and reported, and
  * the rest counts. The parts of a whole stand in a plain `z.array`: without one of them the whole would be wrong.
  */
-export const listOfWhatFits = <Item extends z.ZodType>(item: Item) =>
-  z.array(z.unknown()).transform((values) =>
+export const listOfWhatFits = <Item extends z.ZodType>(item: Item, messageWithoutList?: string) =>
+  z.array(z.unknown(), messageWithoutList).transform((values) =>
     values.flatMap((value): z.infer<Item>[] => {
       const { success, data, error } = item.safeParse(value);
       if (success) return [data];
@@ -26,6 +26,13 @@ export const listOfWhatFits = <Item extends z.ZodType>(item: Item) =>
       return [];
     }),
   );
+
+/** What the rest can do without: when it doesn't fit it is reported, and the other value stands in. */
+export const orElse = <Schema extends z.ZodType>(schema: Schema, standIn: z.infer<Schema>) =>
+  schema.catch(({ error }) => {
+    reportOnce(error);
+    return standIn;
+  });
 
 /** One of an enumeration's texts, or one that this app doesn't know yet. */
 export const textOf = <Known extends string>() => z.custom<Known>((value) => typeof value === 'string');
@@ -36,15 +43,18 @@ export const timeText = z.string().refine(isValidDateString, 'No time');
 const reported = new Set<string>();
 
 /** The same answer may come every few seconds. */
-function reportOnce(error: z.ZodError) {
+function reportOnce(error: Failure) {
   const message = describe(error);
   if (reported.has(message)) return;
   reported.add(message);
   notifyBugsnag(new UnreadableAnswerError(message), { errorGroupHash: message });
 }
 
+type Failure = Pick<z.ZodError, 'issues'>;
+
 /** Where it doesn't fit, and never what stood there. */
-const describe = ({ issues: [issue] }: z.ZodError) =>
-  issue
-    ? `${issue.path.map((key) => (typeof key === 'number' ? '[]' : String(key))).join('.')}: ${issue.message}`
-    : 'Unreadable';
+function describe({ issues: [issue] }: Failure) {
+  if (!issue) return 'Unreadable';
+  const path = issue.path.map((key) => (typeof key === 'number' ? '[]' : String(key))).join('.');
+  return path ? `${path}: ${issue.message}` : issue.message;
+}

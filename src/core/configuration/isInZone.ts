@@ -2,7 +2,7 @@ import { booleanPointInPolygon } from '@turf/boolean-point-in-polygon';
 import type { Coordinates } from '@/features/location/types';
 import type { TariffZone } from './types';
 
-/** Zones come unchecked: one with a broken outline holds no place. */
+/** A zone with a broken outline holds no place. */
 export function isInZone({ latitude, longitude }: Coordinates, { geometry }: Pick<TariffZone, 'geometry'>) {
   try {
     return booleanPointInPolygon([longitude, latitude], geometry);

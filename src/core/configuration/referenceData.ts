@@ -5,8 +5,6 @@ import { appVersion } from '@/platform/appVersion';
 import { compareVersion } from './compareVersion';
 import type { LanguageAndTextType, PreassignedFareProduct } from './types';
 
-// Reference data comes unchecked, so a record may lack even what it must have.
-
 export const findReferenceDataById = <Item extends { id: string }>(list: readonly Item[], id: string) =>
   list.find((item) => item.id === id);
 

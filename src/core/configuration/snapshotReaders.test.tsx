@@ -36,7 +36,42 @@ const preference = {
   defaultOption: 'slow',
 };
 
+const single = {
+  id: 'single',
+  type: 'single',
+  distributionChannel: ['app'],
+  name: texts[0],
+  limitations: { userProfileRefs: ['adult'] },
+};
+const adult = { id: 'adult', userTypeString: 'ADULT', name: texts[0] };
+const zone = { id: 'A', name: texts[0], geometry: { type: 'Polygon', coordinates: [[[6, 62]]] } };
+
 test.each<[string, Parameters<typeof read>[0], Partial<Configuration>]>([
+  [
+    'a product without its limitations is not for sale, and a zone without its outline still has a name',
+    {
+      referenceData: {
+        preassignedFareProducts_v2: JSON.stringify([
+          { ...single, alternativeNames: null },
+          { ...single, limitations: undefined },
+          { ...single, limitations: {} },
+        ]),
+        tariffZones: JSON.stringify([
+          zone,
+          { ...zone, geometry: undefined },
+          { ...zone, geometry: { type: 'Polygon', coordinates: [[['6', 62]]] } },
+        ]),
+      },
+    },
+    {
+      preassignedFareProducts: [single as never],
+      tariffZones: [
+        zone as never,
+        { ...zone, geometry: { type: 'Polygon', coordinates: [] } } as never,
+        { ...zone, geometry: { type: 'Polygon', coordinates: [] } } as never,
+      ],
+    },
+  ],
   [
     'odd items are left out, and fields that nobody knows',
     {
@@ -80,6 +115,16 @@ test.each<[string, Parameters<typeof read>[0], Partial<Configuration>]>([
     { travelSearchFilters: { transportModes: [filter as never] } },
   ],
   [
+    'what would have no text is left out',
+    {
+      travelSearchFilters: {
+        transportModes: [filter, { ...filter, text: [{ lang: 'nob' }] }],
+        flexibleTransport: { id: 'flex', title: [{}], description: texts },
+      },
+    },
+    { travelSearchFilters: { transportModes: [filter as never] } },
+  ],
+  [
     'payment types are known by name, however it is written',
     { paymentTypes: { app: ['VISA', 'vipps', 'cash', 7, 'Amex'] } },
     { paymentTypes: [3, 2, 5] },
@@ -117,15 +162,22 @@ test.each<[string, Parameters<typeof read>[0], Partial<Configuration>]>([
 
 test('what can not be read at all is reported, and leaves the rest alone', () => {
   const changes = read({
-    referenceData: { tariffZones: '[{', userProfiles: '[null,{},{"id":"adult"}]' },
+    referenceData: {
+      tariffZones: '[{',
+      cityZones: '[{}]',
+      userProfiles: JSON.stringify([null, { id: 'child' }, adult]),
+    },
     fareProductTypeConfigs: { fareProductTypeConfigs: null },
     appTexts: { discountInfo: 'Cheap' },
   });
-  expect(changes.userProfiles).toEqual([{ id: 'adult' }]);
+  expect(changes.userProfiles).toEqual([adult]);
   expect(changes).not.toHaveProperty('tariffZones');
+  expect(changes).not.toHaveProperty('cityZones');
   expect(changes).not.toHaveProperty('fareProductTypeConfigs');
   expect(notify.mock.calls.map(([error]) => error.message)).toEqual([
     expect.stringContaining('JSON'),
+    expect.stringContaining('id'),
+    expect.stringContaining('userTypeString'),
     'fare product configurations should be of type "array"',
     'Transport mode filters should be of type "array"',
     'App text field "discountInfo" should conform: "LanguageAndTextType"',

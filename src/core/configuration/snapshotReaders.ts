@@ -1,191 +1,142 @@
+import { z } from 'zod';
+import { listOfWhatFits, orElse, textOf } from '@/core/api/readAnswer';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { PaymentType } from '@/core/payment/PaymentType';
-import { isDefined } from '@/core/utils/isDefined';
 import type { StoredDocument } from '@/platform/firebase/documents';
+import { withoutNulls } from '@/platform/withoutNulls';
+import { defaultStopSignalButtonConfig } from './defaults';
 import type { Configuration } from './FirestoreConfigurationContext';
-import * as mappers from './mappers';
-import type {
+import { mapRecord } from './mapWithSchema';
+import {
   AppTexts,
-  CityZone,
   ConfigurableLinks,
-  PreassignedFareProduct,
-  TariffZone,
-  TransportSubmodeType,
-  TravelSearchFilters,
-  UserProfile,
-} from './types';
-
-// A reader that finds nothing to use gives nothing, and its field stays as it was.
+  HarborConnectionOverride,
+  NotificationConfig,
+  StopSignalButtonConfig,
+} from './schemas/appSettings';
+import { FareProductGroup, FareProductTypeConfig } from './schemas/fareProductTypes';
+import {
+  BonusProduct,
+  BonusTexts,
+  MobilityOperator,
+  OperatorBenefitId,
+  ScooterConsentLine,
+  ScooterFaq,
+} from './schemas/mobility';
+import { CityZone, PreassignedFareProduct, TariffZone, UserProfile } from './schemas/referenceData';
+import { TravelSearchFilters } from './schemas/travelSearch';
+import type { TransportSubmodeType } from './types';
 
 type Documents = readonly StoredDocument[];
+
+/** A reader that finds nothing to use gives nothing, and its field stays as it was. */
+type Readers = {
+  [Field in Exclude<keyof Configuration, 'firestoreConfigStatus'>]-?: (
+    documents: Documents,
+  ) => Configuration[Field] | undefined;
+};
 
 const getDocument = (documents: Documents, id: string) =>
   documents.find((document) => document.id === id)?.data;
 
-const getField = (documents: Documents, id: string, field: string) => getDocument(documents, id)?.[field];
+const readField = <Schema extends z.ZodType>(id: string, field: string, schema: Schema) => {
+  const read = mapRecord(schema);
+  return (documents: Documents) => read(getDocument(documents, id)?.[field]);
+};
 
-const isText = (value: unknown) => typeof value === 'string';
-
-/** Each list comes as one JSON text. Its records are taken as they are, but for those without an id. */
-function readReferenceData<Item>(documents: Documents, field: string): Item[] | undefined {
-  const json = getField(documents, 'referenceData', field);
-  if (isDefined(json) && json !== '') {
+/** Each list of reference data comes as one JSON text. One in which nothing fits is broken as a whole. */
+const readReferenceData = <Item extends z.ZodType>(field: string, item: Item) => {
+  const read = mapRecord(listOfWhatFits(item));
+  return (documents: Documents) => {
+    const json = getDocument(documents, 'referenceData')?.[field];
+    if (!json) return;
     try {
-      const list: unknown = JSON.parse(String(json));
-      if (Array.isArray(list)) return list.filter((item) => isText(item?.id));
+      const records = withoutNulls(JSON.parse(String(json)));
+      const items = read(records);
+      if (items?.length || !records?.length) return items;
     } catch (error) {
       notifyBugsnag(error);
     }
-  }
-}
+  };
+};
 
-export const getPreassignedFareContractsFromSnapshot = (documents: Documents) =>
-  readReferenceData<PreassignedFareProduct>(documents, 'preassignedFareProducts_v2');
-
-export const getTariffZonesFromSnapshot = (documents: Documents) =>
-  readReferenceData<TariffZone>(documents, 'tariffZones');
-
-export const getCityZonesFromSnapshot = (documents: Documents) =>
-  readReferenceData<CityZone>(documents, 'cityZones');
-
-export const getUserProfilesFromSnapshot = (documents: Documents) =>
-  readReferenceData<UserProfile>(documents, 'userProfiles');
-
-export function getModesWeSellTicketsForFromSnapshot(documents: Documents) {
-  const modes = getField(documents, 'other', 'modesWeSellTicketsFor');
-  return Array.isArray(modes) && modes.every(isText) ? (modes as TransportSubmodeType[]) : undefined;
-}
-
-export function getVatPercentFromSnapshot(documents: Documents) {
-  const vatPercent = getField(documents, 'other', 'vatPercent');
-  return (typeof vatPercent === 'number' && vatPercent) || undefined;
-}
-
-export function getContactPhoneNumberFromSnapshot(documents: Documents) {
-  const phoneNumber = getField(documents, 'other', 'contactPhoneNumber');
-  return typeof phoneNumber === 'string' ? phoneNumber : undefined;
-}
-
-export function getPaymentTypesFromSnapshot(documents: Documents) {
-  const names = getField(documents, 'paymentTypes', 'app');
-  if (isDefined(names)) return mapPaymentTypeStringsToEnums(names);
-}
+/** Where the operator publishes each field of the configuration. */
+const readers: Readers = {
+  preassignedFareProducts: readReferenceData('preassignedFareProducts_v2', PreassignedFareProduct),
+  tariffZones: readReferenceData('tariffZones', TariffZone),
+  cityZones: readReferenceData('cityZones', CityZone),
+  userProfiles: readReferenceData('userProfiles', UserProfile),
+  modesWeSellTicketsFor: readField('other', 'modesWeSellTicketsFor', z.array(textOf<TransportSubmodeType>())),
+  // There is no rate of 0.
+  vatPercent: readField(
+    'other',
+    'vatPercent',
+    z.number().transform((vatPercent) => vatPercent || undefined),
+  ),
+  contactPhoneNumber: readField('other', 'contactPhoneNumber', z.string()),
+  paymentTypes: readField('paymentTypes', 'app', z.unknown().transform(mapPaymentTypeStringsToEnums)),
+  fareProductTypeConfigs: readField(
+    'fareProductTypeConfigs',
+    'fareProductTypeConfigs',
+    listOfWhatFits(FareProductTypeConfig, 'fare product configurations should be of type "array"'),
+  ),
+  fareProductGroups: readField(
+    'fareProductTypeConfigs',
+    'fareProductGroups',
+    listOfWhatFits(FareProductGroup, 'fare product groups should be of type "array"'),
+  ),
+  travelSearchFilters(documents) {
+    const filters = getDocument(documents, 'travelSearchFilters');
+    if (Array.isArray(filters?.transportModes)) return mapRecord(TravelSearchFilters)(filters);
+    notifyBugsnag('Transport mode filters should be of type "array"');
+  },
+  appTexts(documents) {
+    const texts = getDocument(documents, 'appTexts');
+    const { success, data } = AppTexts.safeParse(texts);
+    if (success) return data;
+    if (texts) notifyBugsnag('App text field "discountInfo" should conform: "LanguageAndTextType"');
+  },
+  configurableLinks: (documents) => ConfigurableLinks.parse(getDocument(documents, 'urls') ?? {}),
+  mobilityOperators: readField('mobility', 'operators', listOfWhatFits(MobilityOperator)),
+  scooterFaqs: readField('mobility', 'scooterFaqs', listOfWhatFits(ScooterFaq)),
+  scooterConsentLines: readField('mobility', 'scooterConsentLines', listOfWhatFits(ScooterConsentLine)),
+  bonusProducts: readField('mobility', 'bonusProducts', listOfWhatFits(BonusProduct)),
+  bonusTexts: readField('mobility', 'bonusTexts', BonusTexts),
+  benefitIdsRequiringValueCode: readField(
+    'mobility',
+    'benefitIdsRequiringValueCode',
+    listOfWhatFits(OperatorBenefitId),
+  ),
+  harborConnectionOverrides: readField(
+    'harborConnectionOverrides',
+    'overrides',
+    listOfWhatFits(HarborConnectionOverride),
+  ),
+  notificationConfig: (documents) =>
+    mapRecord(NotificationConfig)(getDocument(documents, 'notificationConfig')),
+  stopSignalButtonConfig: (documents) =>
+    orElse(StopSignalButtonConfig, defaultStopSignalButtonConfig).parse(
+      getDocument(documents, 'stopSignalButtonConfig') ?? {},
+    ),
+};
 
 /** Reads "vipps" and "VISA". Names that the app doesn't know are left out. */
-export function mapPaymentTypeStringsToEnums(names: unknown): PaymentType[] {
+function mapPaymentTypeStringsToEnums(names: unknown): PaymentType[] {
   if (!Array.isArray(names)) return [];
   const types: Record<string, unknown> = PaymentType;
   return names
-    .filter(isText)
+    .filter((name) => typeof name === 'string')
     .map((name) => types[name.charAt(0).toUpperCase() + name.slice(1).toLowerCase()])
     .filter((type) => typeof type === 'number');
 }
 
-export function getFareProductTypeConfigsFromSnapshot(documents: Documents) {
-  const configs = getField(documents, 'fareProductTypeConfigs', 'fareProductTypeConfigs');
-  if (configs !== undefined) return mappers.mapToFareProductTypeConfigs(configs);
-}
-
-export function getFareProductGroupsFromSnapshot(documents: Documents) {
-  const groups = getField(documents, 'fareProductTypeConfigs', 'fareProductGroups');
-  if (groups !== undefined) return mappers.mapToFareProductGroups(groups);
-}
-
-export function getTravelSearchFiltersFromSnapshot(documents: Documents): TravelSearchFilters | undefined {
-  const filters = getDocument(documents, 'travelSearchFilters');
-  const transportModes = mappers.mapToTransportModeFilterOptions(filters?.transportModes);
-  return (
-    transportModes && {
-      transportModes,
-      flexibleTransport: mappers.mapToFlexibleTransportOption(filters?.flexibleTransport),
-      travelSearchPreferences: mappers.mapToTravelSearchPreferences(filters?.travelSearchPreferences),
-    }
-  );
-}
-
-export function getAppTextsFromSnapshot(documents: Documents): AppTexts | undefined {
-  const texts = getDocument(documents, 'appTexts');
-  if (!texts) return;
-  const discountInfo = mappers.mapLanguageAndTextType(texts.discountInfo);
-  if (discountInfo) return { discountInfo };
-  notifyBugsnag('App text field "discountInfo" should conform: "LanguageAndTextType"');
-}
-
-export function getConfigurableLinksFromSnapshot(documents: Documents): ConfigurableLinks {
-  const readLink = (name: keyof ConfigurableLinks) =>
-    mappers.mapLanguageAndTextType(getField(documents, 'urls', name));
-  return {
-    ticketingInfo: readLink('ticketingInfo'),
-    termsInfo: readLink('termsInfo'),
-    inspectionInfo: readLink('inspectionInfo'),
-    refundInfo: readLink('refundInfo'),
-    flexTransportInfo: readLink('flexTransportInfo'),
-    dataSharingInfo: readLink('dataSharingInfo'),
-    appA11yStatement: readLink('appA11yStatement'),
-    iosStoreListing: readLink('iosStoreListing'),
-    androidStoreListing: readLink('androidStoreListing'),
-    externalRealtimeMap: readLink('externalRealtimeMap'),
-    tileServerBaseUrl: readLink('tileServerBaseUrl'),
-    mapboxSpriteUrl: readLink('mapboxSpriteUrl'),
-    mobilityTermsUrl: readLink('mobilityTermsUrl'),
-  };
-}
-
-export const getMobilityOperatorsFromSnapshot = (documents: Documents) =>
-  mappers.mapToMobilityOperators(getField(documents, 'mobility', 'operators'));
-
-export const getScooterFaqsFromSnapshot = (documents: Documents) =>
-  mappers.mapToScooterFaqs(getField(documents, 'mobility', 'scooterFaqs'));
-
-export const getScooterConsentLinesFromSnapshot = (documents: Documents) =>
-  mappers.mapToScooterConsentLines(getField(documents, 'mobility', 'scooterConsentLines'));
-
-export const getBonusProductsFromSnapshot = (documents: Documents) =>
-  mappers.mapToBonusProducts(getField(documents, 'mobility', 'bonusProducts'));
-
-export const getBonusTextsFromSnapshot = (documents: Documents) =>
-  mappers.mapToBonusTexts(getField(documents, 'mobility', 'bonusTexts'));
-
-export const getBenefitIdsRequiringValueCodeFromSnapshot = (documents: Documents) =>
-  mappers.mapToBenefitIdsRequiringValueCode(getField(documents, 'mobility', 'benefitIdsRequiringValueCode'));
-
-export const getHarborConnectionOverridesFromSnapshot = (documents: Documents) =>
-  mappers.mapToHarborConnectionOverride(getField(documents, 'harborConnectionOverrides', 'overrides'));
-
-export const getNotificationConfigFromSnapshot = (documents: Documents) =>
-  mappers.mapToNotificationConfig(getDocument(documents, 'notificationConfig'));
-
-export const getStopSignalButtonConfigFromSnapshot = (documents: Documents) =>
-  mappers.mapToStopSignalButtonConfig(getDocument(documents, 'stopSignalButtonConfig'));
-
 /** What a snapshot changes. */
 export function readSnapshot(documents: Documents): Partial<Configuration> {
-  const found: Partial<Configuration> = {
-    preassignedFareProducts: getPreassignedFareContractsFromSnapshot(documents),
-    tariffZones: getTariffZonesFromSnapshot(documents),
-    cityZones: getCityZonesFromSnapshot(documents),
-    userProfiles: getUserProfilesFromSnapshot(documents),
-    modesWeSellTicketsFor: getModesWeSellTicketsForFromSnapshot(documents),
-    paymentTypes: getPaymentTypesFromSnapshot(documents),
-    vatPercent: getVatPercentFromSnapshot(documents),
-    fareProductTypeConfigs: getFareProductTypeConfigsFromSnapshot(documents),
-    fareProductGroups: getFareProductGroupsFromSnapshot(documents),
-    travelSearchFilters: getTravelSearchFiltersFromSnapshot(documents),
-    appTexts: getAppTextsFromSnapshot(documents),
-    mobilityOperators: getMobilityOperatorsFromSnapshot(documents),
-    scooterFaqs: getScooterFaqsFromSnapshot(documents),
-    scooterConsentLines: getScooterConsentLinesFromSnapshot(documents),
-    bonusProducts: getBonusProductsFromSnapshot(documents),
-    bonusTexts: getBonusTextsFromSnapshot(documents),
-    benefitIdsRequiringValueCode: getBenefitIdsRequiringValueCodeFromSnapshot(documents),
-    harborConnectionOverrides: getHarborConnectionOverridesFromSnapshot(documents),
-    notificationConfig: getNotificationConfigFromSnapshot(documents),
-  };
+  const found = Object.entries(readers).map(([field, read]) => [field, read(documents)]);
   return {
-    ...Object.fromEntries(Object.entries(found).filter(([, value]) => isDefined(value))),
-    contactPhoneNumber: getContactPhoneNumberFromSnapshot(documents),
-    configurableLinks: getConfigurableLinksFromSnapshot(documents),
-    stopSignalButtonConfig: getStopSignalButtonConfigFromSnapshot(documents),
+    // The only one that is also taken away.
+    contactPhoneNumber: undefined,
+    ...Object.fromEntries(found.filter(([, value]) => value !== undefined)),
     firestoreConfigStatus: documents.length > 0 ? 'success' : 'loading',
   };
 }

@@ -1,29 +1,32 @@
 import { z } from 'zod';
+import { orElse } from '@/core/api/readAnswer';
 import { defaultStopSignalButtonConfig } from '../defaults';
-import { LanguageAndTextTypeArray } from './languageAndText';
+import { LanguageAndTextTypeArray, TextsByLanguage } from './languageAndText';
 import { TransportModeType, TransportSubmodeType } from './transportModes';
 
 export const AppTexts = z.object({
   /** Why a ticket costs less than usual. */
-  discountInfo: LanguageAndTextTypeArray,
+  discountInfo: TextsByLanguage,
 });
 export type AppTexts = z.infer<typeof AppTexts>;
 
+const Link = orElse(TextsByLanguage.optional(), undefined);
+
 /** Addresses, each for every language. */
 export const ConfigurableLinks = z.object({
-  ticketingInfo: LanguageAndTextTypeArray.optional(),
-  termsInfo: LanguageAndTextTypeArray.optional(),
-  inspectionInfo: LanguageAndTextTypeArray.optional(),
-  refundInfo: LanguageAndTextTypeArray.optional(),
-  flexTransportInfo: LanguageAndTextTypeArray.optional(),
-  dataSharingInfo: LanguageAndTextTypeArray.optional(),
-  appA11yStatement: LanguageAndTextTypeArray.optional(),
-  iosStoreListing: LanguageAndTextTypeArray.optional(),
-  androidStoreListing: LanguageAndTextTypeArray.optional(),
-  externalRealtimeMap: LanguageAndTextTypeArray.optional(),
-  tileServerBaseUrl: LanguageAndTextTypeArray.optional(),
-  mapboxSpriteUrl: LanguageAndTextTypeArray.optional(),
-  mobilityTermsUrl: LanguageAndTextTypeArray.optional(),
+  ticketingInfo: Link,
+  termsInfo: Link,
+  inspectionInfo: Link,
+  refundInfo: Link,
+  flexTransportInfo: Link,
+  dataSharingInfo: Link,
+  appA11yStatement: Link,
+  iosStoreListing: Link,
+  androidStoreListing: Link,
+  externalRealtimeMap: Link,
+  tileServerBaseUrl: Link,
+  mapboxSpriteUrl: Link,
+  mobilityTermsUrl: Link,
 });
 export type ConfigurableLinks = z.infer<typeof ConfigurableLinks>;
 

@@ -7,8 +7,13 @@ export const LanguageAndTextType = z.union([
 ]);
 export type LanguageAndTextType = z.infer<typeof LanguageAndTextType>;
 
-/** The same text in several languages. */
-export const LanguageAndTextTypeArray = z.array(LanguageAndTextType);
+/** The same text in several languages. One without its text is left out. */
+export const LanguageAndTextTypeArray = z
+  .array(LanguageAndTextType)
+  .transform((texts) => texts.filter(({ value }) => value));
 export type LanguageAndTextTypeArray = z.infer<typeof LanguageAndTextTypeArray>;
 
-export const NonEmptyTexts = LanguageAndTextTypeArray.nonempty();
+export const NonEmptyTexts = LanguageAndTextTypeArray.refine((texts) => texts.length > 0, 'No text');
+
+/** A text whose languages are all known. */
+export const TextsByLanguage = z.array(z.object({ lang: z.string(), value: z.string() }));

@@ -1,15 +1,15 @@
 import { z } from 'zod';
-import { ZoneSelectionMode } from './fareProductTypes';
+import { orElse, textOf } from '@/core/api/readAnswer';
+import type { ZoneSelectionMode } from './fareProductTypes';
 import { LanguageAndTextType, LanguageAndTextTypeArray } from './languageAndText';
 
-// The app takes these records as they come, unchecked: this is what they are to look like.
-
 export const PreassignedFareProduct = z.object({
-  id: z.string(),
-  version: z.string(),
+  id: z.string().nonempty(),
+  version: z.string().optional(),
   /** The `type` of a `FareProductTypeConfig`. */
   type: z.string(),
-  distributionChannel: z.array(z.string()),
+  /** Without any it is not for sale, though people may have it. */
+  distributionChannel: z.array(z.string()).default([]),
   name: LanguageAndTextType,
   limitations: z.object({
     userProfileRefs: z.array(z.string()),
@@ -21,7 +21,7 @@ export const PreassignedFareProduct = z.object({
   isApplicableOnSingleZoneOnly: z.boolean().optional(),
   isDefault: z.boolean().optional(),
   alternativeNames: LanguageAndTextTypeArray.optional(),
-  zoneSelectionMode: ZoneSelectionMode.optional(),
+  zoneSelectionMode: textOf<ZoneSelectionMode>().optional(),
   description: LanguageAndTextTypeArray.optional(),
   productDescription: LanguageAndTextTypeArray.optional(),
   productAliasId: z.string().optional(),
@@ -31,17 +31,33 @@ export const PreassignedFareProduct = z.object({
 export type PreassignedFareProduct = z.infer<typeof PreassignedFareProduct>;
 
 /** Rings of points, each with its longitude first. */
-const Polygon = z.object({
-  type: z.literal('Polygon'),
-  coordinates: z.array(z.array(z.tuple([z.number(), z.number()]))),
-});
+interface Polygon {
+  type: 'Polygon';
+  coordinates: [number, number][][];
+}
+
+const isPoint = (point: unknown) =>
+  Array.isArray(point) && typeof point[0] === 'number' && typeof point[1] === 'number';
+
+/** A plain loop, as the outlines of a county are long. */
+const isPolygon = (value: unknown) => {
+  const { type, coordinates } = Object(value);
+  return (
+    type === 'Polygon' &&
+    Array.isArray(coordinates) &&
+    coordinates.every((ring) => Array.isArray(ring) && ring.every(isPoint))
+  );
+};
+
+/** A zone keeps its name without it, which tickets show. */
+const Outline = orElse(z.custom<Polygon>(isPolygon, 'No polygon'), { type: 'Polygon', coordinates: [] });
 
 /** A zone that tickets are valid in. */
 export const TariffZone = z.object({
-  id: z.string(),
+  id: z.string().nonempty(),
   name: LanguageAndTextType,
-  version: z.string(),
-  geometry: Polygon,
+  version: z.string().optional(),
+  geometry: Outline,
   description: LanguageAndTextTypeArray.optional(),
   isDefault: z.boolean().optional(),
 });
@@ -49,22 +65,22 @@ export type TariffZone = z.infer<typeof TariffZone>;
 
 /** A zone that is served by transport on demand. */
 export const CityZone = z.object({
-  id: z.string(),
+  id: z.string().nonempty(),
   name: z.string(),
   enabled: z.boolean(),
   moreInfoUrl: LanguageAndTextTypeArray.optional(),
   orderUrl: LanguageAndTextTypeArray.optional(),
   phoneNumber: z.string().optional(),
-  geometry: Polygon,
+  geometry: Outline,
 });
 export type CityZone = z.infer<typeof CityZone>;
 
 /** A category of travellers, such as children. */
 export const UserProfile = z.object({
-  id: z.string(),
+  id: z.string().nonempty(),
   userTypeString: z.string(),
-  userType: z.number(),
-  version: z.string(),
+  userType: z.number().optional(),
+  version: z.string().optional(),
   name: LanguageAndTextType,
   alternativeNames: LanguageAndTextTypeArray.optional(),
   description: LanguageAndTextType.optional(),

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { listOfWhatFits, orElse } from '@/core/api/readAnswer';
 import { LanguageAndTextTypeArray, NonEmptyTexts } from './languageAndText';
 import { TransportModeType, TransportSubmodeType } from './transportModes';
 
@@ -66,8 +67,12 @@ export const TravelSearchPreference = z.object({
 export type TravelSearchPreference = z.infer<typeof TravelSearchPreference>;
 
 export const TravelSearchFilters = z.object({
-  transportModes: z.array(TransportModeFilterOption).optional(),
-  flexibleTransport: FlexibleTransportOption.optional(),
-  travelSearchPreferences: z.array(TravelSearchPreference).optional(),
+  transportModes: listOfWhatFits(
+    TransportModeFilterOption,
+    'Transport mode filters should be of type "array"',
+  ),
+  flexibleTransport: orElse(FlexibleTransportOption.optional(), undefined),
+  /** All or none. */
+  travelSearchPreferences: orElse(z.array(TravelSearchPreference).optional(), undefined),
 });
 export type TravelSearchFilters = z.infer<typeof TravelSearchFilters>;
