@@ -1,31 +1,35 @@
 import { type AxiosRequestConfig, isAxiosError } from 'axios';
+import { z } from 'zod';
 import { client } from '@/core/api/client';
-import { get, getList, post } from '@/core/api/requests';
+import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
+import { get, post } from '@/core/api/requests';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 
 const PROFILE_PATH = '/profile/v1';
+const withIdToken = { authWithIdToken: true };
 
-export type ProfileDetails = {
+const ProfileDetails = z.object({
   /** "_" stands for an empty name. */
-  firstName: string;
+  firstName: z.string().default(''),
   /** "_" stands for an empty name. */
-  surname: string;
-  email: string;
-};
+  surname: z.string().default(''),
+  email: z.string().optional(),
+});
+export type ProfileDetails = z.infer<typeof ProfileDetails>;
 
 /** Somebody whom the traveller has bought a ticket for, and saved. */
-export type OnBehalfOfAccount = {
-  sentToAccountId: string;
-  sentToAlias: string;
-  sentToPhoneNumber: string;
-};
+const OnBehalfOfAccount = z.object({
+  sentToAccountId: z.string(),
+  sentToAlias: z.string(),
+  sentToPhoneNumber: z.string(),
+});
+export type OnBehalfOfAccount = z.infer<typeof OnBehalfOfAccount>;
 
-export const getProfile = () => get<ProfileDetails>(PROFILE_PATH, { authWithIdToken: true });
+export const getProfile = async () => readAnswer(ProfileDetails, await get(PROFILE_PATH, withIdToken));
 
 /** Fails with `status` 602 when the e-mail address belongs to somebody else. */
-export async function updateProfile(changes: Partial<ProfileDetails>): Promise<ProfileDetails> {
-  const { data } = await client.patch<ProfileDetails>(PROFILE_PATH, changes, { authWithIdToken: true });
-  return data;
+export async function updateProfile(changes: Partial<ProfileDetails>): Promise<void> {
+  await client.patch(PROFILE_PATH, changes, withIdToken);
 }
 
 /** Whether the account is gone. */
@@ -50,12 +54,12 @@ const hasStatus = (failure: unknown, ...statuses: number[]) =>
 export async function getCustomerAccountId(phoneNumber: string): Promise<string | undefined> {
   const isUnknownNumber = (failure: unknown) => hasStatus(failure, 400, 404);
   try {
-    const { customerAccountId } = await post<{ customerAccountId: string }>(
+    const answer = await post(
       `${PROFILE_PATH}/search`,
       { phoneNumber },
-      { authWithIdToken: true, skipErrorLogging: isUnknownNumber },
+      { ...withIdToken, skipErrorLogging: isUnknownNumber },
     );
-    return customerAccountId;
+    return readAnswer(z.object({ customerAccountId: z.string().optional() }), answer).customerAccountId;
   } catch (failure) {
     if (isUnknownNumber(failure)) return undefined;
     throw failure;
@@ -63,18 +67,21 @@ export async function getCustomerAccountId(phoneNumber: string): Promise<string 
 }
 
 export async function getPhoneNumberFromId(customerAccountId: string): Promise<string> {
-  const { phone } = await post<{ phone: string }>(
+  const answer = await post(
     `${PROFILE_PATH}/lookup`,
     { customerAccountId },
-    { authWithIdToken: true, skipErrorLogging: (failure) => hasStatus(failure, 400) },
+    { ...withIdToken, skipErrorLogging: (failure) => hasStatus(failure, 400) },
   );
-  return phone;
+  return readAnswer(z.object({ phone: z.string() }), answer).phone;
 }
 
-export const fetchOnBehalfOfAccounts = () =>
-  getList<OnBehalfOfAccount>(`${PROFILE_PATH}/on-behalf-of/accounts`, { authWithIdToken: true });
+export const fetchOnBehalfOfAccounts = async () =>
+  readAnswer(
+    listOfWhatFits(OnBehalfOfAccount),
+    await get(`${PROFILE_PATH}/on-behalf-of/accounts`, withIdToken),
+  );
 
 /** A saved recipient without an alias and a phone number is no longer saved. */
 export async function deleteOnBehalfOfAccount(accountId: string): Promise<void> {
-  await client.patch(`${PROFILE_PATH}/on-behalf-of/${accountId}`, {}, { authWithIdToken: true });
+  await client.patch(`${PROFILE_PATH}/on-behalf-of/${accountId}`, {}, withIdToken);
 }

@@ -1,4 +1,4 @@
 import type { NotificationConfig } from './notificationApi';
 
 export const isConfigEnabled = (list: NotificationConfig['modes'] | undefined, id: string) =>
-  list?.find((setting) => setting?.id === id)?.enabled ?? false;
+  list?.find((setting) => setting.id === id)?.enabled ?? false;

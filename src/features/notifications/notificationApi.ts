@@ -1,16 +1,17 @@
+import { z } from 'zod';
 import { client } from '@/core/api/client';
+import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
 import { getIfAny } from '@/core/api/requests';
 
-interface Setting {
-  id: string;
-  enabled: boolean;
-}
+const Setting = z.object({ id: z.string(), enabled: z.boolean() });
+type Setting = z.infer<typeof Setting>;
 
 /** What the traveller wants to be told, and how: groups are kinds of tickets, modes are "mail" and "push". */
-export interface NotificationConfig {
-  modes: Setting[];
-  groups: Setting[];
-}
+const NotificationConfig = z.object({
+  modes: listOfWhatFits(Setting).default([]),
+  groups: listOfWhatFits(Setting).default([]),
+});
+export type NotificationConfig = z.infer<typeof NotificationConfig>;
 
 export interface ConfigChange extends Setting {
   config_type: 'mode' | 'group';
@@ -29,11 +30,11 @@ export async function registerForPushNotifications({ language, token, enabled }:
 }
 
 /** Whoever has never chosen anything has no settings yet. */
-export async function getNotificationConfig(): Promise<NotificationConfig> {
-  const options = { authWithIdToken: true };
-  const config = await getIfAny<Partial<NotificationConfig>>('/notification/v1/config', options);
-  return { modes: config?.modes ?? [], groups: config?.groups ?? [] };
-}
+export const getNotificationConfig = async () =>
+  readAnswer(
+    NotificationConfig,
+    (await getIfAny('/notification/v1/config', { authWithIdToken: true })) ?? {},
+  );
 
 export const updateNotificationConfig = (change: ConfigChange) =>
   client.patch('/notification/v1/config', change, { authWithIdToken: true });

@@ -56,6 +56,6 @@ function applyChange(
   { config_type: type, id, enabled }: ConfigChange,
 ): NotificationConfig {
   const list = type === 'mode' ? 'modes' : 'groups';
-  const others = (config[list] ?? []).filter((setting) => setting && setting.id !== id);
+  const others = config[list].filter((setting) => setting.id !== id);
   return { ...config, [list]: [...others, { id, enabled }] };
 }

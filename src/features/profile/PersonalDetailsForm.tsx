@@ -22,6 +22,8 @@ import { isEmailTaken, useProfileUpdateMutation } from './useProfileUpdateMutati
 
 const { personalDetails: texts, profileUpdate, button } = EditProfileTexts;
 
+type Form = Required<ProfileDetails>;
+
 export function PersonalDetailsForm() {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -29,7 +31,7 @@ export function PersonalDetailsForm() {
   const { disable_email_field_in_profile_page: isEmailFixed } = useRemoteConfigContext();
   const profile = useProfileQuery();
   const update = useProfileUpdateMutation();
-  const [form, setForm] = useState<ProfileDetails>({ firstName: '', surname: '', email: '' });
+  const [form, setForm] = useState<Form>({ firstName: '', surname: '', email: '' });
   const [loadedDetails, setLoadedDetails] = useState<ProfileDetails>();
   const [isEmailMalformed, setIsEmailMalformed] = useState(false);
 
@@ -49,7 +51,7 @@ export function PersonalDetailsForm() {
     if (isEmailTaken(update.error)) return t(texts.email.unavailableError);
     return isEmailMalformed ? t(texts.email.formattingError) : undefined;
   };
-  const getFieldProps = (field: keyof ProfileDetails): Partial<TextInputProps> & { showClear: boolean } => ({
+  const getFieldProps = (field: keyof Form): Partial<TextInputProps> & { showClear: boolean } => ({
     value: form[field],
     // The phone may fill in several fields at once.
     onChangeText: (text) => setForm((held) => ({ ...held, [field]: text })),
@@ -137,7 +139,7 @@ export function PersonalDetailsForm() {
 }
 
 /** The operator can't store an empty name, and says "_" for it. */
-const toForm = ({ firstName, surname, email }: ProfileDetails): ProfileDetails => ({
+const toForm = ({ firstName, surname, email = '' }: ProfileDetails): Form => ({
   firstName: firstName === '_' ? '' : firstName,
   surname: surname === '_' ? '' : surname,
   email,

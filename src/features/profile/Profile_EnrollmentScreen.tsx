@@ -70,7 +70,7 @@ function useEnrollment() {
   const enroll = async (code: string) => {
     setProgress('sending');
     try {
-      const { status, groups = [] } = await enrollIntoBetaGroups(code);
+      const { status, groups } = await enrollIntoBetaGroups(code);
       if (status !== 'ok') return setProgress('typing');
       // The remote config tells the groups by these.
       await setAnalyticsProperties(Object.fromEntries(groups.map((group) => [group, 'true'])));

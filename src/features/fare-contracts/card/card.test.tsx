@@ -81,8 +81,16 @@ test.each([
 );
 
 test.each([
-  ['the name that was saved', [{ sentToAlias: 'Mum', sentToPhoneNumber: '+4790000002' }], 'Mum'],
-  ['the number', [{ sentToAlias: 'Dad', sentToPhoneNumber: '+4790000003' }], '+47 900 00 002'],
+  [
+    'the name that was saved',
+    [{ sentToAccountId: 'ola', sentToAlias: 'Mum', sentToPhoneNumber: '+4790000002' }],
+    'Mum',
+  ],
+  [
+    'the number',
+    [{ sentToAccountId: 'liv', sentToAlias: 'Dad', sentToPhoneNumber: '+4790000003' }],
+    '+47 900 00 002',
+  ],
 ])('a ticket that was given away tells to whom, by %s', async (_, recipients, name) => {
   operator.mockImplementation(async (request) =>
     request.includes('lookup') ? { phone: '+4790000002' } : recipients,

@@ -7,11 +7,9 @@ export const VIPPS_CALLBACK_URL = 'orv://auth/vipps';
 
 const createPath = (request: string) => `/identity/v1/vipps/${request}?callbackUrl=${VIPPS_CALLBACK_URL}`;
 
-const Text = z.string().min(1);
-
 /** The login page of Vipps. Its address ends in a query that can be added to. */
 export const getAuthorizationUrl = async (signal?: AbortSignal) =>
-  readAnswer(Text, await get(createPath('authorization-url'), { signal }));
+  readAnswer(z.url(), await get(createPath('authorization-url'), { signal }));
 
 interface Authorization {
   state: string;
@@ -21,4 +19,4 @@ interface Authorization {
 
 /** Gives the custom token to sign in with. */
 export const createUserCustomToken = async (authorization: Authorization, signal?: AbortSignal) =>
-  readAnswer(Text, await post(createPath('user-custom-token'), authorization, { signal }));
+  readAnswer(z.string().min(1), await post(createPath('user-custom-token'), authorization, { signal }));
