@@ -41,6 +41,17 @@ describe('clocks and days are those of Norway', () => {
   });
 });
 
+test('a time that is played reads the same', async () => {
+  vi.resetModules();
+  vi.stubGlobal(
+    'Date',
+    new Proxy(Date, { construct: (PlainDate, values) => Reflect.construct(PlainDate, values) }),
+  );
+  const { formatToClock } = await import('./dates');
+  expect(formatToClock(NOW, 'nb', 'floor')).toBe('13:00');
+  vi.unstubAllGlobals();
+});
+
 test.each([
   [-3600, 'Now', 'Now', false],
   [60, 'Now', 'Now', false],

@@ -1,7 +1,17 @@
+import { constructFromSymbol } from 'date-fns/constants';
 import { ONE_HOUR_MS } from './timeConstants';
 
 /** Reads the same on every phone. Made by `toOsloClock`. */
 class OsloClock extends Date {
+  constructor(value: Date | number | string) {
+    super(value);
+    // Where tests play the time, even its subclasses make plain dates.
+    Object.setPrototypeOf(this, OsloClock.prototype);
+  }
+  /** With it date-fns makes a new date of this kind. */
+  [constructFromSymbol](value: Date | number | string) {
+    return new OsloClock(value);
+  }
   override getFullYear() {
     return this.getUTCFullYear();
   }

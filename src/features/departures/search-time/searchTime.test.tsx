@@ -16,9 +16,9 @@ test.each([
   ['from now on, tomorrow begins at midnight', now, 1, at(new Date(2025, 2, 29).toISOString())],
   [
     'the day before keeps the time of day',
-    at('2025-03-30T11:00:00.000Z'),
+    at(new Date(2025, 2, 30, 13).toISOString()),
     -1,
-    at('2025-03-29T11:00:00.000Z'),
+    at(new Date(2025, 2, 29, 13).toISOString()),
   ],
   ['today is still ahead', at('2025-03-29T11:00:00.000Z'), -1, at('2025-03-28T11:00:00.000Z')],
   ['today is over', at('2025-03-29T09:00:00.000Z'), -1, now],
