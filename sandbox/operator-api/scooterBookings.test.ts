@@ -61,6 +61,17 @@ test('a ride costs more by the minute, and ends with a photo', async () => {
   expect((await findScooters()).map(({ id }) => id)).toContain(scooter!.id);
 });
 
+test('the code "scooter" always stands on one that can be rented', async () => {
+  const { ask, change } = await openSandbox();
+  for (const time of ['Monday 08:20', 'Tuesday 17:40']) {
+    await change('clock', time);
+    const { id } = await ask('/mobility/v1/asset/qr?qrCodeUrl=scooter');
+    const { bookingId } = await ask('/mobility/v1/bookings/one-stop', { assetId: id });
+    expect(await ask('/mobility/v1/bookings/active')).toMatchObject({ bookingId });
+    await change('scooter-rides', { phoneNumber: KARI, state: 'CANCELLED' });
+  }
+});
+
 test('the control door puts somebody on a ride, and changes it', async () => {
   const { ask, change } = await openSandbox();
   await change('scooter-rides', { phoneNumber: KARI, state: 'PAUSED', minutes: 4 });

@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto';
+import { z } from 'zod';
 import type { ShmoBookingState } from '../../src/domain/mobility/enums';
 import { inThreeLanguages } from '../data/configuration/inThreeLanguages';
 import { createUserId, toAccountId } from '../data/customers';
-import type { Fleet, SharedVehicle } from '../data/network/fleet';
+import { type Fleet, LOWEST_CHARGE, type SharedVehicle } from '../data/network/fleet';
 import { vehicleTypes } from '../data/network/sharedMobility';
 import type { LanguageText } from '../data/records';
+import { withKeys } from '../readWish';
 
 type Ride = {
   bookingId: string;
@@ -15,9 +17,12 @@ type Ride = {
   endedAt?: Date;
 };
 /** A ride that somebody is put on, or the new state of the one they are on. */
-export type RideChange = { phoneNumber: string; state: ShmoBookingState; minutes?: number };
-
-const LOWEST_CHARGE = 10;
+export const RideChange = withKeys({
+  phoneNumber: z.string(),
+  state: z.enum(['NOT_STARTED', 'IN_USE', 'PAUSED', 'FINISHING', 'FINISHED', 'CANCELLED']),
+  minutes: z.number().optional(),
+});
+type RideChange = z.infer<typeof RideChange>;
 
 export class Refusal extends Error {
   constructor(readonly texts: LanguageText[]) {
@@ -132,11 +137,8 @@ export class ScooterRides {
   });
 
   #findScooter(accountId: string, minutes: number) {
-    const vehicle = this.#fleet
-      .list()
-      .find(({ type, charge }) => type === vehicleTypes.bookedScooter && charge >= LOWEST_CHARGE)!;
     const startedAt = new Date(this.#now().getTime() - minutes * 60_000);
-    return { accountId, vehicle, startedAt, state: 'IN_USE' as const };
+    return { accountId, vehicle: this.#fleet.findFreeScooter(), startedAt, state: 'IN_USE' as const };
   }
 
   #add(begun: Omit<Ride, 'bookingId'>) {

@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
+import { z } from 'zod';
 import { createUserId, toAccountId } from '../data/customers';
+import { readWish, withKeys } from '../readWish';
 import type { Tickets } from '../ticketing/tickets';
 import type { TravelTokens } from './travelTokens';
 
@@ -10,26 +12,32 @@ const events = {
   expired: { validTo: 0 },
   refused: { state: 'removed' },
 } as const;
+const Event = z.enum(Object.keys(events) as (keyof typeof events)[]);
+
+const NewToken = withKeys({
+  phoneNumber: z.string().default(''),
+  userId: z.string().optional(),
+  name: z.string(),
+  travelCardId: z.string().optional(),
+});
 
 /** The part of the control door for phones, travel cards and their inspection. */
 export const createTravelTokenDoor = (tokens: TravelTokens, tickets: Tickets) =>
   new Hono()
     .get('/travel-tokens', (c) => c.json(tokens.list().map(({ key: _key, ...token }) => token)))
     .post('/travel-tokens', async (c) => {
-      const { phoneNumber, userId = createUserId(phoneNumber), ...token } = await c.req.json();
+      const { phoneNumber, userId = createUserId(phoneNumber), ...token } = await readWish(c, NewToken);
       const { id } = tokens.add({ accountId: toAccountId(userId), state: 'active', ...token });
       return c.json(id);
     })
     .put('/travel-tokens/:id', async (c) => {
-      const event: keyof typeof events = await c.req.json();
+      const event = await readWish(c, Event);
       const token = tokens.find(c.req.param('id'));
-      if (!token || !(event in events)) {
-        return c.text(`Name a token, and one of these: ${Object.keys(events).join(', ')}\n`, 400);
-      }
+      if (!token) return c.text('There is no such token: "travel-tokens" lists them all\n', 404);
       tokens.change(token, events[event]);
-      return c.body(null, 204);
+      return c.json(event);
     })
     .post('/inspections', async (c) => {
-      const code: string = await c.req.json();
+      const code = await readWish(c, z.string());
       return c.json(tickets.inspect(code) ?? tokens.inspect(code));
     });

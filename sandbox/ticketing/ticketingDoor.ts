@@ -1,34 +1,30 @@
 import { Hono } from 'hono';
+import { z } from 'zod';
 import { createUserId, toAccountId } from '../data/customers';
+import { readWish, withKeys } from '../readWish';
 import { giveTickets } from './giveTickets';
-import type { PaymentStatus } from './payments';
 import type { Ticketing } from './ticketing';
 import { type TicketKind, ticketKinds } from './ticketKinds';
 
-interface Gift {
-  phoneNumber?: string;
+const Gift = withKeys({
+  phoneNumber: z.string().optional(),
   /** For somebody without a phone number, as `users` lists them. */
-  userId?: string;
-  kind?: TicketKind;
-  startsInMinutes?: number;
-  endsInMinutes?: number;
-  count?: number;
-}
+  userId: z.string().optional(),
+  kind: z.enum(Object.keys(ticketKinds) as TicketKind[]).default('single'),
+  startsInMinutes: z.number().optional(),
+  endsInMinutes: z.number().optional(),
+  count: z.number().optional(),
+}).refine(({ phoneNumber, userId }) => phoneNumber || userId, 'Name a phoneNumber or a userId');
+
+/** What may become of a payment that waits. */
+const PaymentAnswer = z.enum(['CAPTURE', 'REJECT', 'CANCEL']);
 
 /** The part of the control door for tickets and payments. */
 export const createTicketingDoor = (ticketing: Ticketing, now: () => Date) =>
   new Hono()
     .post('/tickets', async (c) => {
-      const gift = await c.req.json<Gift>();
-      const { phoneNumber, userId = phoneNumber && createUserId(phoneNumber), kind = 'single' } = gift;
-      if (!userId || !(kind in ticketKinds)) {
-        return c.text(
-          `Name a phone number, and one of these kinds: ${Object.keys(ticketKinds).join(', ')}\n`,
-          400,
-        );
-      }
-      const tickets = giveTickets(ticketing.tickets, toAccountId(userId), { ...gift, kind, now: now() });
-      return c.json(tickets);
+      const { phoneNumber = '', userId = createUserId(phoneNumber), ...gift } = await readWish(c, Gift);
+      return c.json(giveTickets(ticketing.tickets, toAccountId(userId), { ...gift, now: now() }));
     })
     .get('/receipts', (c) => c.json(ticketing.receipts.list()))
     .get('/payments', (c) =>
@@ -40,12 +36,12 @@ export const createTicketingDoor = (ticketing: Ticketing, now: () => Date) =>
       ),
     )
     .put('/payments/:orderId', async (c) => {
-      const status = await c.req.json<PaymentStatus>();
+      const status = await readWish(c, PaymentAnswer);
       return ticketing.payments.answer(c.req.param('orderId'), status)
-        ? c.body(null, 204)
+        ? c.json(status)
         : c.text('This payment does not wait for an answer\n', 409);
     })
     .put('/ticket-delay', async (c) => {
-      ticketing.payments.ticketDelay = await c.req.json();
-      return c.body(null, 204);
+      ticketing.payments.ticketDelay = await readWish(c, z.number());
+      return c.json(ticketing.payments.ticketDelay);
     });

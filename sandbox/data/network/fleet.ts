@@ -1,4 +1,4 @@
-import { offset, type Position } from '../geography/region';
+import { distance, offset, type Position } from '../geography/region';
 import { allTowns, houses, towns } from '../geography/towns';
 import { randomOf } from '../timetable/random';
 import { type VehicleType, vehicleTypes } from './sharedMobility';
@@ -20,6 +20,8 @@ const MIX = [bicycle, bookedScooter, linkedScooter, electricBicycle, bookedScoot
 const HOURS_BETWEEN_RIDES = 5;
 const RIDE_MINUTES = 8;
 const RIDES_PER_CHARGE = 6;
+/** With less nobody may begin a ride, in percent. */
+export const LOWEST_CHARGE = 10;
 
 const addressesIn = new Map(
   allTowns.map((town) => [
@@ -97,6 +99,14 @@ export class Fleet {
 
   /** Also finds a vehicle that the app has rented. */
   find = (id: string) => this.#rented.get(id) ?? this.list().find((vehicle) => vehicle.id === id);
+
+  /** The one that the app can rent nearest to the middle of the largest town. */
+  findFreeScooter() {
+    const toCentre = ({ position }: SharedVehicle) => distance(position, towns.Storhamn.centre);
+    return this.list()
+      .filter(({ type, charge }) => type === bookedScooter && charge >= LOWEST_CHARGE)
+      .reduce((nearest, other) => (toCentre(other) < toCentre(nearest) ? other : nearest));
+  }
 
   isRented = (id: string) => this.#rented.has(id);
 

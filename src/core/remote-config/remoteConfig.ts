@@ -1,4 +1,4 @@
-import { editionSettings } from '@/core/translations/editionSettings';
+import { editionSettings } from '../translations/editionSettings';
 
 /** What holds until the operator's own values have arrived, and for every key that it doesn't set. */
 export const defaultRemoteConfig = {
