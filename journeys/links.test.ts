@@ -1,4 +1,4 @@
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { stopPlaces } from '../sandbox/data/network/network';
 import { checkAccessibility } from './checkAccessibility';
 import { openApp } from './openApp';
@@ -38,4 +38,15 @@ test('a link leads through the running app', async () => {
   await page.getByRole('button', { name: /^Storhamn rutebilstasjon/ }).waitFor();
   await follow('orv://ticketing');
   await page.getByRole('tab', { name: 'Billetter', selected: true }).waitFor();
+});
+
+test('in a wide window the app stands in the frame of a phone, and follows a link there', async () => {
+  const { page } = await openApp('/?gallery');
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto(startWith('orv://profile'));
+  const app = page.frameLocator('iframe');
+  await app.getByRole('heading', { name: 'Min profil' }).waitFor();
+  expect(await app.locator('body').boundingBox()).toMatchObject({ width: 390 });
+  await page.goBack();
+  await page.waitForURL('/?gallery');
 });

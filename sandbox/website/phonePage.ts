@@ -1,8 +1,10 @@
 import { html } from 'hono/html';
+import type { Translate } from './createTranslate';
 
 type Content = ReturnType<typeof html>;
 
 interface Page {
+  translate: Translate;
   title: string;
   /** Of the header, the main button and links. */
   colour: string;
@@ -10,9 +12,9 @@ interface Page {
 }
 
 /** A page that stands for another app, and leads back to this one: a browser's app hears the link as its opener. */
-export const drawPhonePage = ({ title, colour, content }: Page) =>
+export const drawPhonePage = ({ translate, title, colour, content }: Page) =>
   html`<!doctype html>
-    <html lang="nb">
+    <html lang="${translate('nb', 'nn', 'en')}">
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width" />

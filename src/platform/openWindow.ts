@@ -9,9 +9,11 @@ export function openWindow(url: string): Promise<Window | undefined> {
   const open = () => {
     const page = window.open('about:blank', '_blank', 'popup,width=420,height=760');
     if (!page) return undefined;
-    // Only the sandbox's pages have links to hand back.
-    if (new URL(url).origin !== new URL(sandboxUrl).origin) page.opener = null;
-    page.location.href = url;
+    const address = new URL(url);
+    // Only the sandbox's pages have links to hand back. They speak the app's language.
+    if (address.origin !== new URL(sandboxUrl).origin) page.opener = null;
+    else address.searchParams.set('language', document.documentElement.lang);
+    page.location.href = address.href;
     return page;
   };
   const page = open();

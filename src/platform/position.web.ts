@@ -1,4 +1,5 @@
 import type { DevicePosition } from './position';
+import { standInRegion } from './standInRegion';
 
 const DISTANCE_FILTER_METRES = 20;
 const METRES_PER_DEGREE = 111_320;
@@ -11,7 +12,8 @@ export function watchPosition(
 ) {
   let last: DevicePosition | undefined;
   const watch = navigator.geolocation.watchPosition(
-    (position) => {
+    (reported) => {
+      const position = toDevicePosition(reported);
       if (last && getDistance(last, position) < DISTANCE_FILTER_METRES) return;
       last = position;
       onPosition(position);
@@ -24,8 +26,15 @@ export function watchPosition(
 
 export const getPosition = ({ isPrecise = false } = {}) =>
   new Promise<DevicePosition>((resolve, reject) =>
-    navigator.geolocation.getCurrentPosition(resolve, reject, { enableHighAccuracy: isPrecise }),
+    navigator.geolocation.getCurrentPosition((position) => resolve(toDevicePosition(position)), reject, {
+      enableHighAccuracy: isPrecise,
+    }),
   );
+
+const toDevicePosition = ({ coords, timestamp }: GeolocationPosition): DevicePosition => ({
+  coords: standInRegion(coords),
+  timestamp,
+});
 
 /** In metres; near enough for short ways. */
 function getDistance({ coords: from }: DevicePosition, { coords: to }: DevicePosition) {

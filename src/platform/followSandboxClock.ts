@@ -1,0 +1,2 @@
+// A phone has a clock of its own.
+export {};
