@@ -14,12 +14,9 @@ beforeEach(() => {
   window.history.replaceState(null, '', `/?link=${encodeURIComponent('orv://profile')}`);
 });
 
-test('the link that started the app is followed once', async () => {
-  const [first, afterLogin] = await listFirstStates(tabs, tabs);
-  expect(first).toMatchObject({ routes: [{ state: { routes: [{ name: 'TabNav_ProfileStack' }] } }] });
-  expect(afterLogin).toBe(tabs);
-});
-
-test('a due onboarding step comes before the link, which is not followed later', async () => {
-  expect(await listFirstStates(login, tabs)).toEqual([login, tabs]);
+test('the link that started the app is followed once, and a due onboarding step comes before it', async () => {
+  const [first, second, third] = await listFirstStates(login, tabs, tabs);
+  expect(first).toBe(login);
+  expect(second).toMatchObject({ routes: [{ state: { routes: [{ name: 'TabNav_ProfileStack' }] } }] });
+  expect(third).toBe(tabs);
 });

@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { navigationRef } from '@/core/navigation/openRoute';
 import { emitLink } from '@/platform/linkBus';
 import { getOpenRoutes, renderRoutes } from '@/testing/renderRoutes';
 import { useFollowLinks } from './useFollowLinks';
@@ -15,6 +16,18 @@ const screens = {
   Root_LoginPhoneInputScreen: () => null,
   Root_PurchaseConfirmationScreen: () => null,
 };
+
+// The first test: the link can be taken once.
+test('the link that started the app opens after the first steps, and leads away from nothing later', async () => {
+  window.history.replaceState(null, '', `/?link=${encodeURIComponent('orv://profile')}`);
+  await renderRoutes(screens, [{ name: 'Root_LoginOptionsScreen' }]);
+  const enterApp = () => act(() => navigationRef.resetRoot({ routes: [{ name: 'Root_TabNavigatorStack' }] }));
+  const getOpenTab = () => navigationRef.getRootState()?.routes[0]?.params;
+  enterApp();
+  expect(getOpenTab()).toMatchObject({ screen: 'TabNav_ProfileStack' });
+  enterApp();
+  expect(getOpenTab()).toBeUndefined();
+});
 
 test.each([['Root_TabNavigatorStack'], ['Root_LoginOptionsScreen']])(
   'a link leaves nothing but the tabs open (from %s)',

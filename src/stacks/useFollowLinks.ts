@@ -1,7 +1,7 @@
 import { CommonActions, getActionFromState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { navigationRef } from '@/core/navigation/openRoute';
-import { followLinks } from '@/platform/linkBus';
+import { followLinks, takeLaunchingLink } from '@/platform/linkBus';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { isPaymentReturn, linkConfig, readLink } from './readLink';
 
@@ -12,12 +12,25 @@ import { isPaymentReturn, linkConfig, readLink } from './readLink';
 export function useFollowLinks() {
   const { close: closeSheet } = useBottomSheetContext();
   useEffect(() => followLinks((url) => openLink(url, closeSheet)), [closeSheet]);
+  // The link that started the app waits for a new traveller's first steps.
+  useEffect(
+    () =>
+      navigationRef.addListener('state', () => {
+        const [first, ...others] = listOpenRoutes();
+        if (first !== 'Root_TabNavigatorStack' || others.length > 0) return;
+        const link = takeLaunchingLink();
+        if (link) openLink(link, closeSheet);
+      }),
+    [closeSheet],
+  );
 }
+
+const listOpenRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name) ?? [];
 
 function openLink(url: string, closeSheet: () => void) {
   const state = readLink(url);
   if (!state || !navigationRef.isReady()) return;
-  const openRoutes = navigationRef.getRootState()?.routes.map(({ name }) => name) ?? [];
+  const openRoutes = listOpenRoutes();
   // That screen knows whether the payment is its own.
   if (isPaymentReturn(url) && openRoutes.includes('Root_PurchaseConfirmationScreen')) return;
   const hasTabs = openRoutes[0] === 'Root_TabNavigatorStack';

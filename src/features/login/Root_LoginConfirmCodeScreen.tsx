@@ -42,7 +42,7 @@ export function Root_LoginConfirmCodeScreen({ route }: Props) {
   };
 
   const logIn = async () => {
-    if (isRateLimited) return;
+    if (!code || isBusy || isRateLimited) return;
     setIsBusy(true);
     void completeOnboardingSection('userCreation');
     const signInError = await confirmCode(code);
@@ -77,6 +77,7 @@ export function Root_LoginConfirmCodeScreen({ route }: Props) {
           placeholder={t(texts.input.placeholder)}
           value={code}
           onChangeText={setCode}
+          onSubmitEditing={logIn}
           showClear={code !== ''}
           keyboardType="number-pad"
           autoComplete="one-time-code"

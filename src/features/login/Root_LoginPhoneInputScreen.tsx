@@ -35,7 +35,7 @@ export function Root_LoginPhoneInputScreen({ navigation, route }: Props) {
   const phoneNumber = toE164PhoneNumber(prefix, typedNumber);
 
   const sendCode = async () => {
-    if (isRateLimited) return;
+    if (isBusy || isRateLimited) return;
     if (!phoneNumber) return setError('invalid_phone');
     setIsBusy(true);
     const sendError = await signInWithPhoneNumber(phoneNumber);
@@ -67,6 +67,7 @@ export function Root_LoginPhoneInputScreen({ navigation, route }: Props) {
             setTypedNumber(text);
             setError(undefined);
           }}
+          onSubmitEditing={sendCode}
           showClear={typedNumber !== ''}
           autoComplete="tel"
           autoFocus

@@ -96,6 +96,21 @@ test('a traveller logs in with a code, and two presses send one', async () => {
   expect(screen.queryByTestId('submitButton')).toBeNull();
 });
 
+test('Enter sends the number, and then the code', async () => {
+  const signInWithPhoneNumber = vi.fn(async () => undefined);
+  const confirmCode = vi.fn(async () => undefined);
+  await renderRoutes(screens, phoneInput, { auth: { signInWithPhoneNumber, confirmCode } });
+  const enter = (field: string, text: string) => {
+    type(field, text);
+    fireEvent.keyDown(screen.getByTestId(field), { key: 'Enter' });
+  };
+  enter('loginPhoneInput', '900 00 001');
+  await screen.findByTestId('loginConfirmCodeInput');
+  enter('loginConfirmCodeInput', '123456');
+  expect(signInWithPhoneNumber).toHaveBeenCalledExactlyOnceWith('+4790000001');
+  expect(confirmCode).toHaveBeenCalledExactlyOnceWith('123456');
+});
+
 test('whoever goes back before the code is sent is not led on to it', async () => {
   const { request, answer } = createRequest<PhoneSignInError | undefined>();
   await renderRoutes(screens, phoneInput, { auth: { signInWithPhoneNumber: request } });
