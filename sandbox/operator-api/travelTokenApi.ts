@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { ListedToken } from '../../src/domain/mobile-token/types';
+import type { ListedToken } from '../../src/domain/mobile-token/schemas';
 import type { Customer, Customers } from './customers';
 import { refuseToken } from './refuseToken';
 import type { TravelTokens } from './travelTokens';

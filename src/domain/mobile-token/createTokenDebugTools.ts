@@ -4,8 +4,8 @@ import { randomUuid } from '@/platform/randomUuid';
 import { mobileTokenClient, runInTokenQueue } from './mobileTokenClient';
 import { getRemoteTokensKey } from './queryKeys';
 import { renewToken } from './renewToken';
+import type { ListedToken } from './schemas';
 import { tokenService } from './tokenService';
-import type { ListedToken } from './types';
 
 interface TokensInUse {
   queryClient: QueryClient;

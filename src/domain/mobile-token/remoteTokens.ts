@@ -1,5 +1,6 @@
 import type { TokenAction } from '@/platform/mobile-token/types';
-import type { ListedToken, RemoteToken } from './types';
+import type { ListedToken } from './schemas';
+import type { RemoteToken } from './types';
 
 const INSPECTION: TokenAction = 'TOKEN_ACTION_TICKET_INSPECTION';
 

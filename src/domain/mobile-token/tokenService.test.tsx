@@ -1,6 +1,7 @@
 import { AxiosError } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
+import { UnreadableAnswerError } from '@/core/api/UnreadableAnswerError';
 import { storage } from '@/core/storage/storage';
 import { errorReporter } from '@/platform/errorReporter';
 import { tokenService } from './tokenService';
@@ -23,6 +24,17 @@ test.each([
     const failure = await tokenService.listTokens('signed', 'trace').catch((reason: Error) => reason);
     expect(failure).toHaveProperty('name', expect.stringContaining(error));
     expect(errorReporter.notify).toHaveBeenCalledTimes(reports);
+  },
+);
+
+const phone = { id: '1', type: 'ENT:TypeOfTravelDocument:MobileApplication', allowedActions: [] };
+
+test.each([{}, { tokens: null }, { tokens: [phone, { ...phone, id: '' }] }, { tokens: [phone, {}] }])(
+  'a list such as %j can not be read, and says of no phone that it does not count',
+  async (data) => {
+    client.defaults.adapter = async (config) => ({ data, status: 200, statusText: '', headers: {}, config });
+    await expect(tokenService.listTokens('signed', 'trace')).rejects.toThrow(UnreadableAnswerError);
+    await expect(tokenService.toggle('1', 'trace', false)).rejects.toThrow(UnreadableAnswerError);
   },
 );
 

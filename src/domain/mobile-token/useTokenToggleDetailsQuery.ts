@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { ONE_MINUTE_MS } from '@/core/utils/timeConstants';
 import { useMobileTokenContext } from './MobileTokenContext';
 import { GET_TOKEN_TOGGLE_DETAILS_QUERY_KEY, MOBILE_TOKEN_QUERY_KEY } from './queryKeys';
-import type { TokenToggleDetails } from './types';
+import type { TokenToggleDetails } from './schemas';
 
 /** How often inspection may still move this month. */
 export function useTokenToggleDetailsQuery() {
