@@ -109,6 +109,7 @@ export function createFirebaseModules(phone: Phone): Modules {
     ...createFirestoreModules(app, sandboxUrl, emit),
     NativeRNFBTurboConfig: {
       getConstants: configConstants,
+      ensureInitialized: async () => withConstants(),
       setConfigSettings: async (_app: string, changed: typeof configSettings) => {
         configSettings = changed;
         return withConstants();

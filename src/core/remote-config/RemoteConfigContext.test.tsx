@@ -11,6 +11,7 @@ vi.mock('@/platform/errorReporter', () => ({
 let interval = 0;
 let values: Record<string, string> = {};
 vi.mock('@/platform/firebase/remoteConfig', () => ({
+  hasFetchedValues: vi.fn(async () => false),
   getMinimumFetchInterval: vi.fn(async () => interval),
   setMinimumFetchInterval: vi.fn(async (newInterval: number) => {
     interval = newInterval;
@@ -84,6 +85,21 @@ test('tries again after a growing pause until it succeeds', async () => {
   expect(await countAfter(30)).toBe(9);
   expect(result.current.isLoaded).toBe(true);
   expect(await countAfter(90)).toBe(9);
+});
+
+test('what an earlier run has fetched holds until the operator answers', async () => {
+  values = { enable_beacons: 'true' };
+  vi.mocked(service.hasFetchedValues).mockResolvedValueOnce(true);
+  let answer = () => {};
+  vi.mocked(service.fetchAndActivate).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const result = renderConfig();
+  await pass(0);
+  expect(result.current).toMatchObject({ isLoaded: true, enable_beacons: true });
+
+  values = { enable_beacons: 'false' };
+  answer();
+  await pass(0);
+  expect(result.current).toMatchObject({ isLoaded: true, enable_beacons: false });
 });
 
 test('refreshing asks at once, and twice at the same time is once', async () => {

@@ -15,7 +15,7 @@ type FetchState = {
     /** Parsed, but not checked. */
     feedback_questions: unknown;
   };
-  /** Whether the operator's values have arrived since the app started. */
+  /** Whether these are the operator's values: at first those of the last run, if there was one. */
   isLoaded: boolean;
   isFailing: boolean;
 };
@@ -43,9 +43,12 @@ export function RemoteConfigContextProvider({ children }: PropsWithChildren) {
     );
 
   useEffect(() => {
-    const first = earlyFetch ?? setUpAndFetch();
-    earlyFetch = undefined;
-    first.then(take).catch(notifyBugsnag);
+    const { kept, fetched } = earlyStart ?? start();
+    earlyStart = undefined;
+    void kept.then((config) =>
+      setFetchState((held) => (config && !held.isLoaded ? { ...held, config, isLoaded: true } : held)),
+    );
+    fetched.then(take).catch(notifyBugsnag);
   }, []);
 
   useInterval(
@@ -80,19 +83,30 @@ export function useRemoteConfigContext() {
   return state;
 }
 
-let earlyFetch: ReturnType<typeof fetchConfig> | undefined;
+let earlyStart: ReturnType<typeof start> | undefined;
 
 /** Before anything is drawn: the first screen waits for the answer. */
 export function fetchConfigEarly() {
-  earlyFetch = setUpAndFetch();
-  earlyFetch.catch(() => undefined);
+  earlyStart = start();
+  earlyStart.fetched.catch(() => undefined);
 }
 
-async function setUpAndFetch() {
+/** Gives what the last run has left, for whoever has no network, and what the operator says now. */
+function start() {
+  const isSetUp = setUp();
+  return {
+    kept: isSetUp.then(readKeptConfig).catch(() => undefined),
+    fetched: isSetUp.then(fetchConfig),
+  };
+}
+
+async function setUp() {
   await service.setMinimumFetchInterval(MINIMUM_FETCH_INTERVAL_MS);
   await service.setDefaults(defaultRemoteConfig);
-  return fetchConfig();
 }
+
+const readKeptConfig = async () =>
+  (await service.hasFetchedValues()) ? withParsedQuestions(await getConfig()) : undefined;
 
 /** Never rejects: a failure is reported, and gives nothing. */
 async function fetchConfig() {

@@ -34,6 +34,13 @@ export async function fetchAndActivate() {
   await sdk.fetchAndActivate(config);
 }
 
+/** Whether the phone holds any values of the operator's, if only from an earlier run. */
+export async function hasFetchedValues() {
+  const { sdk, config } = await load();
+  await sdk.ensureInitialized(config);
+  return config.fetchTimeMillis > 0;
+}
+
 /** By key: what was fetched last, and the defaults for the rest. */
 export async function getAllValues(): Promise<Record<string, RemoteValue>> {
   const { sdk, config } = await load();

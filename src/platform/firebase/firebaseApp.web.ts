@@ -1,0 +1,3 @@
+import { initializeApp } from 'firebase/app';
+
+export const firebaseApp = initializeApp({ projectId: 'orv', apiKey: 'sandbox', appId: 'sandbox' });
