@@ -145,6 +145,20 @@ test('gives up after three retries, and starts anew when asked to', async () => 
   expect(result.current.authStatus).toBe('authenticated');
 });
 
+test('after a start without a network it asks until there is one', async () => {
+  const { result } = renderAuth();
+  const noNetwork = new Error('no network');
+  const user = createUser('anna', [...Array(6).fill(noNetwork), {}, { customer_number: 7 }]);
+  await signIn(user);
+  await pass(12_000);
+  expect(result.current).toMatchObject({ authStatus: 'fetch-id-token-timeout', userId: 'anna' });
+  await pass(3 * 5000);
+  expect(result.current.authStatus).toBe('fetch-id-token-timeout');
+  await pass(5000);
+  expect(result.current).toMatchObject({ authStatus: 'authenticated', customerNumber: 7 });
+  expect(errorReporter.notify).toHaveBeenCalledOnce();
+});
+
 test('a token that arrives after a change of user is dropped, with all that was fetched', async () => {
   const { result, queryClient } = renderAuth();
   const slowUser = createUser('anna', [{ customer_number: 7 }]);

@@ -9,6 +9,7 @@ import { legacyAuthConfirmCode, legacyAuthSignInWithPhoneNumber } from './legacy
 import { type AuthenticationType, mapAuthenticationType } from './mapAuthenticationType';
 import type { PhoneSignInError } from './PhoneSignInError';
 import { authConfirmCode, authSignInWithPhoneNumber } from './smsSignIn';
+import { useAskForIdTokenAgain } from './useAskForIdTokenAgain';
 import { useClearQueriesOnUserChange } from './useClearQueriesOnUserChange';
 import { useFetchIdTokenWithCustomClaims } from './useFetchIdTokenWithCustomClaims';
 import { useRefreshIdTokenWhenNecessary } from './useRefreshIdTokenWhenNecessary';
@@ -56,6 +57,7 @@ export function AuthContextProvider({ children }: PropsWithChildren) {
   // Before the id token is fetched: that fetch would be thrown away with the rest.
   useClearQueriesOnUserChange(state);
   useFetchIdTokenWithCustomClaims(state, dispatch);
+  useAskForIdTokenAgain(state, dispatch);
   useRefreshIdTokenWhenNecessary(state, dispatch);
   useUpdateAuthLanguageOnChange();
   useUpdateIntercomOnUserChange(state);

@@ -7,7 +7,7 @@ import { mapAuthenticationType } from './mapAuthenticationType';
 
 /**
  * - `fetching-id-token`: the user is known, but not yet the token with which the operator knows the customer.
- * - `fetch-id-token-timeout`: that token did not come. Only `retryAuth` or another user leads on.
+ * - `fetch-id-token-timeout`: that token did not come. The app asks for it from time to time.
  */
 export type AuthStatus = 'loading' | 'fetching-id-token' | 'authenticated' | 'fetch-id-token-timeout';
 

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import type { AuthState } from './authReducer';
 
 /** Nothing that was fetched for one user is ever shown to the next. */
@@ -7,5 +7,5 @@ export function useClearQueriesOnUserChange({ user }: AuthState) {
   const queryClient = useQueryClient();
   const userId = user?.uid;
 
-  useEffect(() => queryClient.clear(), [queryClient, userId]);
+  useLayoutEffect(() => queryClient.clear(), [queryClient, userId]);
 }
