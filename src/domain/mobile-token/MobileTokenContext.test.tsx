@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import type { AuthStatus } from '@/core/auth/AuthContext';
 import { setCurrentIdToken, setCurrentUserId } from '@/core/auth/currentUser';
 import type { RemoteConfig } from '@/core/remote-config/remoteConfig';
 import { TRAVEL_TOKEN_KEY, storage } from '@/core/storage/storage';
@@ -42,12 +43,12 @@ function useEverything() {
   };
 }
 
-function openApp(remoteConfig?: Partial<RemoteConfig>) {
+function openApp(remoteConfig?: Partial<RemoteConfig>, authStatus: AuthStatus = 'authenticated') {
   let userId = 'kari';
   signIn(userId);
   const { result, rerender, unmount } = renderHook(useEverything, {
     wrapper: ({ children }) => (
-      <Surroundings auth={{ userId, authStatus: 'authenticated' }} remoteConfig={remoteConfig}>
+      <Surroundings auth={{ userId, authStatus }} remoteConfig={remoteConfig}>
         <MobileTokenContextProvider>{children}</MobileTokenContextProvider>
       </Surroundings>
     ),
@@ -207,18 +208,43 @@ test('a phone that can not read what it has stored asks for no second token', as
   expect(countRequests('init')).toBe(0);
 });
 
-test('without a network tickets show their own code at once, and the signed one when it is back', async () => {
-  const first = openApp();
-  await first.waitForStatus('success-and-inspectable');
-  first.unmount();
+const noNetwork = async () => Promise.reject(new AxiosError('Network Error', 'ERR_NETWORK'));
 
-  service.fault = async () => Promise.reject(new AxiosError('Network Error', 'ERR_NETWORK'));
+test('without a network a new phone shows the tickets’ own code, and the signed one when it is back', async () => {
+  service.fault = noNetwork;
   const { app, waitForStatus } = openApp();
   await waitForStatus('fallback');
   service.fault = service.noFault;
   await leaveAndReturn();
   await waitForStatus('success-and-inspectable');
   await inspect(app);
+});
+
+test.each([
+  { line: 'without a network', fault: noNetwork, authStatus: 'authenticated' },
+  { line: 'on a stalled line', fault: () => new Promise<never>(() => {}), authStatus: 'fetching-id-token' },
+] as const)('$line a phone shows its code at once if it counted last time', async ({ fault, authStatus }) => {
+  const first = openApp();
+  await first.waitForStatus('success-and-inspectable');
+  first.unmount();
+
+  service.fault = fault;
+  const { app, waitForStatus, unmount } = openApp({ token_timeout_in_seconds: 0.1 }, authStatus);
+  await waitForStatus('success-and-inspectable');
+  await inspect(app);
+  // Longer than the app waits for a token.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(app.current.mobileTokenStatus).toBe('success-and-inspectable');
+  unmount();
+
+  // Only the list takes the code away, and for the next start too.
+  service.fault = service.noFault;
+  tokens.add({ accountId: KARI, name: 'Tablet', state: 'active', isInspectable: true });
+  const next = openApp();
+  await next.waitForStatus('success-not-inspectable');
+  next.unmount();
+  service.fault = noNetwork;
+  await openApp().waitForStatus('fallback');
 });
 
 test('a code stays on the phone while the list can not be read', async () => {
@@ -275,4 +301,66 @@ test('the next user gets a token of their own, whatever still loads for the last
   goOn();
   await waitForStatus('success-and-inspectable');
   expect(tokens.list(toAccountId('ola')).map(({ id }) => id)).toEqual([app.current.nativeToken?.tokenId]);
+});
+
+test('a renewal whose last answer is lost costs no code, nor does one that is under way', async () => {
+  const { app, waitForStatus } = openApp();
+  await waitForStatus('success-and-inspectable');
+  tokens.change(tokens.list(KARI)[0]!, { device: { osVersion: '0' } });
+  const { waiting, goOn } = createHanging();
+  let losses = 0;
+  service.fault = async (path, answer) => {
+    if (path === 'renew') await waiting;
+    return path === 'complete' && losses++ < 3 ? failures['is done, but its answer lost'](answer) : answer();
+  };
+  await leaveAndReturn();
+  await waitFor(() => expect(countRequests('renew')).toBe(1));
+  expect(app.current.mobileTokenStatus).toBe('success-and-inspectable');
+  await inspect(app);
+
+  await act(async () => goOn());
+  // The list turns the old token down.
+  await waitFor(() => expect(app.current.mobileTokenStatus).not.toBe('success-and-inspectable'));
+  await leaveAndReturn();
+  await waitForStatus('success-and-inspectable');
+  await inspect(app);
+  expect(tokens.list(KARI)).toHaveLength(1);
+});
+
+test.each([
+  { when: 'when the app comes back', startAnew: leaveAndReturn },
+  {
+    when: 'at “Try again”',
+    startAnew: ({ current }: ReturnType<typeof openApp>['app']) => act(async () => current.retry()),
+  },
+])('after a failure that took all three renewals they begin anew $when', async ({ startAnew }) => {
+  const { app, waitForStatus } = openApp();
+  await waitForStatus('success-and-inspectable');
+  tokens.change(tokens.list(KARI)[0]!, { validTo: 0 });
+  service.fault = (path, answer) => (path === 'renew' ? failures['is turned down']() : answer());
+  await leaveAndReturn();
+  await waitForStatus('fallback');
+  expect(countRequests('renew')).toBe(3);
+
+  service.fault = service.noFault;
+  await startAnew(app);
+  await waitForStatus('success-and-inspectable');
+  await inspect(app);
+});
+
+test('what a log-out could not remove goes before the next login gets a token', async () => {
+  const { app, waitForStatus, changeUser } = openApp();
+  await waitForStatus('success-and-inspectable');
+  const { id } = tokens.list(KARI)[0]!;
+  service.fault = (path, answer) => (path === 'remove' ? failures['is turned down']() : answer());
+  await act(() => expect(app.current.clearTokenAtLogout()).rejects.toThrow());
+  changeUser('nobody');
+  await waitForStatus('success-and-inspectable');
+
+  service.fault = service.noFault;
+  changeUser('kari');
+  await waitFor(() => expect(tokens.list(KARI).map((token) => token.id)).not.toContain(id));
+  await waitForStatus('success-and-inspectable');
+  await inspect(app);
+  expect(tokens.list(KARI)).toHaveLength(1);
 });

@@ -6,10 +6,12 @@ import type { Token } from '@/platform/mobile-token/types';
 import { randomUuid } from '@/platform/randomUuid';
 import { createTokenDebugTools } from './createTokenDebugTools';
 import { type ReadStatus, getIsInspectableFromStatus } from './getMobileTokenStatus';
+import { rememberLeftTokens } from './leftTokens';
 import { mobileTokenClient, runInTokenQueue } from './mobileTokenClient';
 import { resetTokenQueries } from './renewToken';
+import type { TokenToggleDetails } from './schemas';
 import { tokenService } from './tokenService';
-import type { MobileTokenStatus, RemoteToken, TokenToggleDetails } from './types';
+import type { MobileTokenStatus, RemoteToken } from './types';
 import { useTokens } from './useTokens';
 import { wipeToken } from './wipeToken';
 
@@ -46,14 +48,16 @@ export const MobileTokenContext = createContext<MobileTokenContextState | undefi
 /** Holds the travel token, by which one phone or card of the account is the one that counts in inspection. */
 export function MobileTokenContextProvider({ children }: PropsWithChildren) {
   const queryClient = useQueryClient();
-  const { userId, authStatus } = useAuthContext();
+  const { userId } = useAuthContext();
   const [traceId] = useState(randomUuid);
 
   const [leavingUserId, setLeavingUserId] = useState<string>();
   if (leavingUserId && leavingUserId !== userId) setLeavingUserId(undefined);
-  const isOn = authStatus === 'authenticated' && userId !== undefined && !leavingUserId;
 
-  const { status, tokens, nativeToken, secureContainer, readings } = useTokens(isOn, traceId);
+  const { status, tokens, nativeToken, secureContainer, readings, startAnew } = useTokens(
+    !leavingUserId,
+    traceId,
+  );
 
   const wipe = async () => {
     await runInTokenQueue(async () => wipeToken(await mobileTokenClient.getTokenIds(), randomUuid()));
@@ -67,11 +71,17 @@ export function MobileTokenContextProvider({ children }: PropsWithChildren) {
     retry() {
       logToBugsnag('Retrying mobile token load');
       setLeavingUserId(undefined);
+      startAnew();
       resetTokenQueries(queryClient);
     },
     async clearTokenAtLogout() {
       setLeavingUserId(userId);
-      await wipe();
+      try {
+        await wipe();
+      } catch (error) {
+        if (userId) await rememberLeftTokens(userId, await mobileTokenClient.getTokenIds());
+        throw error;
+      }
     },
     getTokenToggleDetails: () => tokenService.getTokenToggleDetails().catch(() => undefined),
     nativeToken,

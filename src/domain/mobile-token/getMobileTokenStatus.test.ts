@@ -6,21 +6,25 @@ import {
   getStatusAfterTimeout,
 } from './getMobileTokenStatus';
 
-const good = {
+const elsewhere = {
   nativeTokenStatus: 'success',
   remoteTokensStatus: 'success',
   isRenewingOrResetting: false,
-  isThisDeviceInspectable: true,
+  isThisDeviceInspectable: false,
 } as const;
+const here = { isThisDeviceInspectable: true };
 
 const withQrCode = { use_trygg_overgang_qr_code: true };
 const withoutFallback = { enable_token_fallback: false, enable_token_fallback_on_timeout: false };
 
 test.each([
-  { facts: {}, status: 'success-and-inspectable' },
-  { facts: {}, config: withQrCode, status: 'staticQr' },
-  { facts: { isThisDeviceInspectable: false }, status: 'success-not-inspectable' },
-  { facts: { isThisDeviceInspectable: false }, config: withQrCode, status: 'success-not-inspectable' },
+  { facts: here, status: 'success-and-inspectable' },
+  { facts: here, config: withQrCode, status: 'staticQr' },
+  { facts: { ...here, isRenewingOrResetting: true }, status: 'success-and-inspectable' },
+  { facts: { ...here, nativeTokenStatus: 'loading' }, status: 'success-and-inspectable' },
+  { facts: { ...here, remoteTokensStatus: 'error' }, status: 'success-and-inspectable' },
+  { facts: {}, status: 'success-not-inspectable' },
+  { facts: {}, config: withQrCode, status: 'success-not-inspectable' },
   { facts: { isRenewingOrResetting: true }, status: 'loading' },
   { facts: { isRenewingOrResetting: true, remoteTokensStatus: 'error' }, status: 'loading' },
   { facts: { nativeTokenStatus: 'loading' }, status: 'loading' },
@@ -32,7 +36,7 @@ test.each([
   { facts: { remoteTokensStatus: 'error' }, config: withoutFallback, status: 'error' },
 ] as const)('$facts with $config is $status', ({ facts, status, ...example }) => {
   const config = { ...defaultRemoteConfig, ...('config' in example && example.config) };
-  expect(getMobileTokenStatus({ ...good, ...facts }, config)).toBe(status);
+  expect(getMobileTokenStatus({ ...elsewhere, ...facts }, config)).toBe(status);
 });
 
 test.each([

@@ -9,6 +9,7 @@ interface TokenFacts {
   /** Whether the account's tokens are known. */
   remoteTokensStatus: ReadStatus;
   isRenewingOrResetting: boolean;
+  /** By the account's list; until it is read, by what it said last. */
   isThisDeviceInspectable: boolean;
 }
 
@@ -19,12 +20,13 @@ type FallbackConfig = Pick<
 
 export function getMobileTokenStatus(facts: TokenFacts, config: FallbackConfig): MobileTokenStatus {
   const { nativeTokenStatus, remoteTokensStatus, isRenewingOrResetting, isThisDeviceInspectable } = facts;
+  if (isThisDeviceInspectable) {
+    return config.use_trygg_overgang_qr_code ? 'staticQr' : 'success-and-inspectable';
+  }
   if (isRenewingOrResetting || nativeTokenStatus === 'loading') return 'loading';
   if (nativeTokenStatus === 'error') return getStatusAfterFailure(config);
   if (remoteTokensStatus === 'loading') return 'loading';
-  if (remoteTokensStatus === 'error') return getStatusAfterFailure(config);
-  if (!isThisDeviceInspectable) return 'success-not-inspectable';
-  return config.use_trygg_overgang_qr_code ? 'staticQr' : 'success-and-inspectable';
+  return remoteTokensStatus === 'error' ? getStatusAfterFailure(config) : 'success-not-inspectable';
 }
 
 /** While the token loads for longer than a traveller can wait. */

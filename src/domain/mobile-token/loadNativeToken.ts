@@ -3,6 +3,7 @@ import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporti
 import { readStored } from '@/core/storage/readStored';
 import { storage } from '@/core/storage/storage';
 import { getMobileTokenErrorHandlingStrategy, getSdkErrorTokenIds } from './errorStrategy';
+import { removeLeftTokens } from './leftTokens';
 import { mobileTokenClient, runInTokenQueue } from './mobileTokenClient';
 import { wipeToken } from './wipeToken';
 
@@ -17,7 +18,7 @@ export const loadNativeToken = (userId: string, traceId: string) =>
       const token = await getToken(userId, traceId);
       // First, so that an app that ends meanwhile finds its new token again.
       await storage.set(LAST_USER_KEY, userId);
-      return token ?? (await createToken(traceId));
+      return token ?? (await createToken(userId, traceId));
     } catch (error) {
       reportLoadError(error, traceId);
       throw error;
@@ -29,7 +30,11 @@ async function getToken(userId: string, traceId: string) {
   const { isRead, value: lastUserId } = await readStored(LAST_USER_KEY);
   // A second token beside one that is only out of reach would take inspection nowhere.
   if (!isRead) throw new Error('Whose the travel token is could not be read');
-  if (lastUserId !== userId) return undefined;
+  if (lastUserId !== userId) {
+    // What it holds, with its key, is of whoever used the phone before.
+    await mobileTokenClient.clear();
+    return undefined;
+  }
   try {
     return await mobileTokenClient.get();
   } catch (error) {
@@ -47,7 +52,8 @@ async function getToken(userId: string, traceId: string) {
   }
 }
 
-async function createToken(traceId: string) {
+async function createToken(userId: string, traceId: string) {
+  await removeLeftTokens(userId, traceId);
   logToBugsnag('Creating new mobile token');
   try {
     const token = await mobileTokenClient.create(traceId);

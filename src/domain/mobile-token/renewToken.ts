@@ -4,7 +4,8 @@ import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporti
 import type { Token } from '@/platform/mobile-token/types';
 import { getMobileTokenErrorHandlingStrategy } from './errorStrategy';
 import { mobileTokenClient, runInTokenQueue } from './mobileTokenClient';
-import { MOBILE_TOKEN_QUERY_KEY, getNativeTokenKey } from './queryKeys';
+import { LIST_REMOTE_TOKENS_QUERY_KEY, MOBILE_TOKEN_QUERY_KEY, getNativeTokenKey } from './queryKeys';
+import { replaceInspectedToken } from './useIsInspected';
 import { wipeToken } from './wipeToken';
 
 interface TokenInUse {
@@ -22,16 +23,16 @@ interface RenewalOptions {
 
 /** Puts a new token in the place of this one. When it can't be renewed for good, all starts anew without it. */
 export async function renewToken(inUse: TokenInUse, { isDue, errorGroupHash }: RenewalOptions) {
-  const { queryClient, userId, token, traceId } = inUse;
+  const { queryClient, token, traceId } = inUse;
   const { tokenId } = token;
 
   const isWiped = await runInTokenQueue(async () => {
-    if (!isStillInUse(inUse) || (isDue && !(await isDue()))) return false;
+    if (!(await isStillInUse(inUse)) || (isDue && !(await isDue()))) return false;
     logToBugsnag(`Try renewing token ${tokenId}`);
     try {
       const renewed = await mobileTokenClient.renew(token, traceId);
       logToBugsnag(`Succesfully renewed token ${renewed.tokenId}`);
-      queryClient.setQueryData(getNativeTokenKey(userId), renewed);
+      replace(inUse, renewed);
       return false;
     } catch (error) {
       logToBugsnag(`Error renewing token ${tokenId} with trace ID ${traceId}`);
@@ -41,6 +42,10 @@ export async function renewToken(inUse: TokenInUse, { isDue, errorGroupHash }: R
       }
       const description = `Got an error while renewing token ${tokenId}`;
       notifyBugsnag(error, { errorGroupHash, metadata: { description } });
+      // Perhaps only the answer was lost, and this token with it.
+      void queryClient.invalidateQueries({
+        queryKey: [MOBILE_TOKEN_QUERY_KEY, LIST_REMOTE_TOKENS_QUERY_KEY],
+      });
       return false;
     }
   });
@@ -51,7 +56,7 @@ export async function renewToken(inUse: TokenInUse, { isDue, errorGroupHash }: R
 export async function replaceToken(inUse: TokenInUse) {
   const { queryClient, token, traceId } = inUse;
   const isWiped = await runInTokenQueue(async () => {
-    if (!isStillInUse(inUse)) return false;
+    if (!(await isStillInUse(inUse))) return false;
     await wipeToken([token.tokenId], traceId);
     return true;
   });
@@ -62,6 +67,18 @@ export const resetTokenQueries = (queryClient: QueryClient) =>
   void queryClient.resetQueries({ queryKey: [MOBILE_TOKEN_QUERY_KEY] });
 
 /** Those before it in the queue may have renewed or removed the token, and another user may have come. */
-const isStillInUse = ({ queryClient, userId, token }: TokenInUse) =>
-  userId === getCurrentUserIdGlobal() &&
-  queryClient.getQueryData<Token>(getNativeTokenKey(userId))?.tokenId === token.tokenId;
+async function isStillInUse(inUse: TokenInUse) {
+  const { queryClient, userId, token } = inUse;
+  if (userId !== getCurrentUserIdGlobal()) return false;
+  if (queryClient.getQueryData<Token>(getNativeTokenKey(userId))?.tokenId !== token.tokenId) return false;
+  const held = await mobileTokenClient.get();
+  if (!held || held.tokenId === token.tokenId) return true;
+  // Another window has renewed it.
+  replace(inUse, held);
+  return false;
+}
+
+function replace({ queryClient, userId, token }: TokenInUse, renewed: Token) {
+  replaceInspectedToken(queryClient, token, renewed);
+  queryClient.setQueryData(getNativeTokenKey(userId), renewed);
+}

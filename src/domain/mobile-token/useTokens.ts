@@ -6,21 +6,26 @@ import { useInterval } from '@/core/utils/useInterval';
 import { randomUuid } from '@/platform/randomUuid';
 import { getMobileTokenStatus, getStatusAfterTimeout } from './getMobileTokenStatus';
 import { getReadStatus } from './readStatus';
+import { useIsInspected } from './useIsInspected';
 import { useListRemoteTokensQuery } from './useListRemoteTokensQuery';
 import { useLoadNativeTokenQuery } from './useLoadNativeTokenQuery';
 import { RENEWAL_CHECK_PERIOD_MS, usePreemptiveRenewTokenMutation } from './usePreemptiveRenewTokenMutation';
 import { useReportTokenStatus } from './useReportTokenStatus';
 import { useSecureContainerQuery } from './useSecureContainerQuery';
+import { useStoredTokenQuery } from './useStoredTokenQuery';
 import { useTokenTimeout } from './useTokenTimeout';
 import { useValidateToken } from './useValidateToken';
 
 /** Loads, checks and renews the tokens, each step once the one before it has succeeded. */
-export function useTokens(isOn: boolean, traceId: string) {
-  const { userId } = useAuthContext();
+export function useTokens(isWanted: boolean, traceId: string) {
+  const { userId, authStatus } = useAuthContext();
   const config = useRemoteConfigContext();
+  const hasUser = isWanted && userId !== undefined;
+  const isOn = hasUser && authStatus === 'authenticated';
 
+  const { data: storedToken } = useStoredTokenQuery(hasUser, userId);
   const nativeQuery = useLoadNativeTokenQuery(isOn, userId, traceId);
-  const nativeToken = nativeQuery.data;
+  const nativeToken = nativeQuery.data ?? storedToken ?? undefined;
   const nativeTokenStatus = getReadStatus(nativeQuery);
   useReportTokenStatus(nativeTokenStatus, nativeToken, traceId);
 
@@ -33,7 +38,10 @@ export function useTokens(isOn: boolean, traceId: string) {
   );
   const tokens = listQuery.data ?? [];
 
+  const { isRenewingOrResetting, startAnew } = useValidateToken(nativeToken, listQuery, traceId);
+
   useDoOnceWhen(() => {
+    startAnew();
     const failedStep = [nativeQuery, containerQuery].find(({ error }) => error);
     const step = failedStep ?? listQuery;
     if (isOn && step.isFetched) void step.refetch();
@@ -41,13 +49,12 @@ export function useTokens(isOn: boolean, traceId: string) {
 
   const { mutate: renewAheadOfTime } = usePreemptiveRenewTokenMutation(userId);
   useInterval(
-    () => renewAheadOfTime({ token: nativeToken, traceId: randomUuid() }),
-    [nativeToken?.tokenId],
+    () => renewAheadOfTime({ token: nativeQuery.data, traceId: randomUuid() }),
+    [nativeQuery.data?.tokenId],
     RENEWAL_CHECK_PERIOD_MS,
     false,
     true,
   );
-  const { isRenewingOrResetting } = useValidateToken(nativeToken, listQuery, traceId);
 
   // Without the proof there is no list.
   const remoteTokensStatus = getReadStatus(containerQuery) === 'error' ? 'error' : getReadStatus(listQuery);
@@ -56,7 +63,7 @@ export function useTokens(isOn: boolean, traceId: string) {
       nativeTokenStatus,
       remoteTokensStatus,
       isRenewingOrResetting,
-      isThisDeviceInspectable: tokens.some((token) => token.isThisDevice && token.isInspectable),
+      isThisDeviceInspectable: useIsInspected(nativeToken, listQuery),
     },
     config,
   );
@@ -68,5 +75,5 @@ export function useTokens(isOn: boolean, traceId: string) {
     remoteTokensStatus,
     remoteTokenError: listQuery.error,
   };
-  return { status, tokens, nativeToken, secureContainer, readings };
+  return { status, tokens, nativeToken, secureContainer, readings, startAnew };
 }

@@ -8,38 +8,40 @@ import type { DeviceDetails, Token } from '@/platform/mobile-token/types';
 import { renewToken } from './renewToken';
 import type { RemoteToken } from './types';
 
-/** In the app's run: what three renewals don't mend, a fourth won't either. */
+/** In a row: what three renewals don't mend, a fourth won't either. */
 const MAX_ATTEMPTS = 3;
 
-interface TokenList {
+export interface ListReading {
   data?: RemoteToken[];
   error: unknown;
 }
 
 /** Renews this phone's token when the account's list lacks it, or says something else about the phone. */
-export function useValidateToken(token: Token | undefined, list: TokenList, traceId: string) {
+export function useValidateToken(token: Token | undefined, list: ListReading, traceId: string) {
   const { userId } = useAuthContext();
   const queryClient = useQueryClient();
   const device = useDeviceDetails();
-  const [attemptCount, setAttemptCount] = useState(0);
-  const flaw = token && attemptCount < MAX_ATTEMPTS ? findFlaw(list, device) : undefined;
+  const [attempts, setAttempts] = useState({ userId, count: 0 });
+  const startAnew = () => setAttempts({ userId, count: 0 });
+  if (attempts.userId !== userId) startAnew();
+  const flaw = token && attempts.count < MAX_ATTEMPTS ? findFlaw(list, device) : undefined;
 
   const renew = useEffectEvent(() => {
     logToBugsnag(`Token ${token!.tokenId} ${flaw}, should try to renew or reset the token.`);
     renewToken({ queryClient, userId, token: token!, traceId }, { errorGroupHash: 'token' })
       // A removal that failed has been told of.
       .catch(() => undefined)
-      .then(() => setAttemptCount((count) => count + 1));
+      .then(() => setAttempts((now) => (now.userId === userId ? { userId, count: now.count + 1 } : now)));
   });
   const tokenId = token?.tokenId;
   useEffect(() => {
     if (flaw) renew();
-  }, [flaw, tokenId, attemptCount]);
+  }, [flaw, tokenId, attempts.count]);
 
-  return { isRenewingOrResetting: flaw !== undefined };
+  return { isRenewingOrResetting: flaw !== undefined, startAnew };
 }
 
-function findFlaw({ data, error }: TokenList, device?: DeviceDetails) {
+function findFlaw({ data, error }: ListReading, device?: DeviceDetails) {
   if (error instanceof RemoteTokenStateError) return 'was turned down';
   if (!data) return undefined;
   const listed = data.find(({ isThisDevice }) => isThisDevice);

@@ -12,7 +12,8 @@ export async function wipeToken(tokenIds: string[], traceId: string) {
   await mobileTokenClient.clear();
 }
 
-async function removeToken(tokenId: string, traceId: string) {
+/** From the account. */
+export async function removeToken(tokenId: string, traceId: string) {
   try {
     await tokenService.removeToken(tokenId, traceId);
   } catch (error) {

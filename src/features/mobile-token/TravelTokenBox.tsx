@@ -28,7 +28,9 @@ export function TravelTokenBox({ showIfThisDevice, alwaysShowErrors }: TravelTok
   const { mobileTokenStatus, isInspectable, tokens, retry } = useMobileTokenContext();
 
   if (mobileTokenStatus === 'loading') return <Spinner size="large" />;
-  if (mobileTokenStatus === 'error' || (mobileTokenStatus === 'fallback' && alwaysShowErrors)) {
+  // A phone knows by itself that it counts, but not which others there are.
+  const isListMissing = mobileTokenStatus === 'fallback' || (isInspectable && tokens.length === 0);
+  if (mobileTokenStatus === 'error' || (isListMissing && alwaysShowErrors)) {
     return (
       <MessageInfoBox
         type="warning"

@@ -36,6 +36,7 @@ test.each<[keyof typeof boxes, MobileTokenStatus, string, RemoteToken[]]>([
   ['tickets', 'success-not-inspectable', 'from Zolcard', [phone, inUse(card)]],
   ['tickets', 'success-not-inspectable', 'Please select where', [phone, card]],
   ['profile', 'success-and-inspectable', 'from this device', [inUse(phone)]],
+  ['profile', 'success-and-inspectable', 'Unable to retrieve information', []],
   ['profile', 'fallback', 'Unable to retrieve information', []],
   ['profile', 'staticQr', 'Unnamed device', [inUse(phone)]],
 ])('the box in the %s says with %s: "%s"', (place, mobileTokenStatus, text, tokens) => {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { createClient } from './createClient';
 import { RemoteTokenStateError } from './tokenErrors';
-import type { Token, TokenIssuer } from './types';
+import type { Token, TokenIssuer, TokenStore } from './types';
 
 const TRACE_ID = 'trace';
 
@@ -17,13 +17,14 @@ function createPhone() {
     initiateMobileTokenRenewal: vi.fn(begin),
     completeMobileTokenRenewal: vi.fn<TokenIssuer['completeMobileTokenRenewal']>(finish),
   };
-  const startApp = (userId = 'kari') =>
+  const startApp = (userId = 'kari', store: Partial<TokenStore> = {}) =>
     createClient({
       tokenService: issuer,
       store: {
         read: async () => ({ isRead: true, value: stored }),
         write: async (text) => void (stored = text),
         remove: async () => void (stored = undefined),
+        ...store,
       },
       getUserId: () => userId,
       getTime: () => 1000,
@@ -72,6 +73,27 @@ test('nobody gets a token that was asked for by another user of the phone', asyn
   expect(await create(phone, 'ola')).toMatchObject({ tokenId: '2' });
   expect(await phone.startApp('ola').get()).toMatchObject({ tokenId: '2' });
   expect(await phone.startApp('kari').get()).toBe(undefined);
+});
+
+test('two windows of the app share a token, also a renewed one', async () => {
+  const phone = createPhone();
+  const [window, other] = [phone.startApp(), phone.startApp()];
+  expect(await other.get()).toBe(undefined);
+  const token = await window.create(TRACE_ID);
+  await other.refresh();
+  expect(await other.get()).toEqual(token);
+  const renewed = await other.renew(token, TRACE_ID);
+  await window.refresh();
+  expect(await window.get()).toEqual(renewed);
+});
+
+test('a token that the phone can not store counts all the same', async () => {
+  const { issuer, startApp } = createPhone();
+  const client = startApp('kari', { write: async () => {} });
+  const token = await client.create(TRACE_ID);
+  await client.refresh();
+  expect(await client.get()).toEqual(token);
+  expect(issuer.initiateNewMobileToken).toHaveBeenCalledOnce();
 });
 
 test('the phone signs only with the token that it holds', async () => {

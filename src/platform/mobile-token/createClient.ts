@@ -27,18 +27,28 @@ export function createClient({
 }: TokenClientSurroundings): MobileTokenClient {
   // Also counts when the phone can't store it.
   let known: Held | undefined;
+  /** What the store had when the app last looked. */
+  let found: string | undefined;
+
+  function take(text?: string) {
+    found = text;
+    return (known = parse(text));
+  }
 
   async function read() {
     if (known) return known;
     const { isRead, value } = await store.read();
     if (!isRead) throw new Error('The travel token could not be read');
-    return (known ??= parse(value));
+    return known ?? take(value);
   }
 
-  async function hold(held: Held) {
+  async function change(held: Held, write: () => Promise<void>) {
     known = held;
-    await store.write(JSON.stringify(held));
+    await write();
+    found = (await store.read()).value;
   }
+
+  const hold = (held: Held) => change(held, () => store.write(JSON.stringify(held)));
 
   const sign = async ({ tokenId, key }: HeldToken, actions: string[]) => {
     const content = [tokenId, getTime(), ...actions].join('.');
@@ -75,6 +85,10 @@ export function createClient({
   }
 
   return {
+    async refresh() {
+      const { isRead, value } = await store.read();
+      if (isRead && value !== found) take(value);
+    },
     async get() {
       const { userId, token } = await read();
       return token && userId === getUserId() ? toToken(token) : undefined;
@@ -103,10 +117,7 @@ export function createClient({
       const { userId, token, pending } = await read();
       return userId === getUserId() ? [token, pending].flatMap((one) => one?.tokenId ?? []) : [];
     },
-    async clear() {
-      known = {};
-      await store.remove();
-    },
+    clear: () => change({}, store.remove),
   };
 
   async function findHeld({ tokenId }: Token) {

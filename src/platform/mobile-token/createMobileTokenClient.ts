@@ -9,6 +9,7 @@ export function createMobileTokenClient(surroundings: TokenClientSurroundings): 
       createClient(surroundings),
     ));
   return {
+    refresh: async () => (await load()).refresh(),
     get: async () => (await load()).get(),
     create: async (traceId) => (await load()).create(traceId),
     renew: async (token, traceId) => (await load()).renew(token, traceId),

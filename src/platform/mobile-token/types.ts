@@ -69,6 +69,8 @@ export interface TokenClientSurroundings {
 }
 
 export interface MobileTokenClient {
+  /** Takes over what another window of the app has stored. */
+  refresh: () => Promise<void>;
   /** The user's token that the phone holds, if any. */
   get: () => Promise<Token | undefined>;
   create: (traceId: string) => Promise<Token>;

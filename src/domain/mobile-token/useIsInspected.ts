@@ -1,0 +1,43 @@
+import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { storage } from '@/core/storage/storage';
+import { RemoteTokenStateError } from '@/platform/mobile-token/tokenErrors';
+import type { Token } from '@/platform/mobile-token/types';
+import { MOBILE_TOKEN_QUERY_KEY } from './queryKeys';
+import type { ListReading } from './useValidateToken';
+
+/** The phone keeps the id of its token for as long as that one counts in inspection. */
+const INSPECTED_TOKEN_KEY = '@ORV_inspected_token';
+const QUERY_KEY = [MOBILE_TOKEN_QUERY_KEY, 'inspectedToken'];
+
+/**
+ * Whether this phone counts in inspection: by the account's list, and until that is read, by what it said last. Only
+ * the list or a refusal takes inspection away, no long wait, failed read or renewal.
+ */
+export function useIsInspected(token: Token | undefined, { data, error }: ListReading) {
+  const queryClient = useQueryClient();
+  const { data: lastInspectedId } = useQuery({
+    queryKey: QUERY_KEY,
+    queryFn: async () => (await storage.get(INSPECTED_TOKEN_KEY)) ?? null,
+    staleTime: Infinity,
+  });
+  const tokenId = token?.tokenId;
+  const isListed = data?.some(({ isThisDevice, isInspectable }) => isThisDevice && isInspectable);
+  const verdict = error instanceof RemoteTokenStateError ? false : isListed;
+
+  useEffect(() => {
+    if (tokenId && verdict !== undefined) keepInspectedId(queryClient, verdict ? tokenId : null);
+  }, [queryClient, tokenId, verdict]);
+
+  return tokenId !== undefined && (verdict ?? tokenId === lastInspectedId);
+}
+
+/** What was said of the old one holds for the one in its place. */
+export function replaceInspectedToken(queryClient: QueryClient, old: Token, renewed: Token) {
+  if (queryClient.getQueryData(QUERY_KEY) === old.tokenId) keepInspectedId(queryClient, renewed.tokenId);
+}
+
+function keepInspectedId(queryClient: QueryClient, tokenId: string | null) {
+  queryClient.setQueryData(QUERY_KEY, tokenId);
+  void (tokenId ? storage.set(INSPECTED_TOKEN_KEY, tokenId) : storage.remove(INSPECTED_TOKEN_KEY));
+}
