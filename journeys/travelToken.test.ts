@@ -15,6 +15,8 @@ type App = Awaited<ReturnType<typeof openApp>>;
 /** What an inspector's device says of the only ticket. */
 async function inspect({ page, post }: App) {
   await page.getByTestId('ticketsTab').click();
+  // The shop is open while the tickets of a new login are under way.
+  await page.getByTestId('activeTicketsTab').click();
   await page.getByText('Vis detaljer / kontroll').click();
   // As soon as it stands still.
   const code = await vi.waitUntil(async () => readCode(await page.screenshot()), { timeout: 10_000 });
@@ -100,4 +102,45 @@ test('a ticket has a code while the token service is down, and a log-out leaves 
   await page.getByTestId('profileTab').click();
   await logOut(page);
   expect(await countTokens()).toBe(0);
+});
+
+test('without a network, or on a stalled line, a start leads to a ticket with a good code', async () => {
+  const thisMonth = { phoneNumber: `+47${LIV}`, endsInMinutes: 14 * 24 * 60 };
+  const app = await openApp('/', {
+    setUp: [
+      ['tickets', { ...thisMonth, kind: 'period' }],
+      ['tickets', { ...thisMonth, kind: 'carnet' }],
+    ],
+  });
+  const { page, change, letItBe } = app;
+  await page.getByTestId('profileTab').click();
+  await logIn(page, LIV);
+  expect(await inspect(app)).toMatchObject({ isGood: true });
+
+  // The login is over by now, and the settings are old.
+  await letItBe('Monday 08:00');
+  const context = page.context();
+  await context.route('**', (route) =>
+    /fetch|xhr/.test(route.request().resourceType()) ? route.abort() : route.continue(),
+  );
+  await page.reload();
+  expect(await inspect(app)).toMatchObject({ isGood: true });
+  await context.unroute('**');
+
+  const services = ['/operator-api', '/google.firestore'];
+  for (const name of ['identitytoolkit', 'securetoken', 'firebaseremoteconfig', 'firebaseinstallations']) {
+    services.push(`/${name}.googleapis.com`);
+  }
+  await change(
+    'faults',
+    services.map((path) => ({ path, status: 'none' })),
+  );
+  await page.reload();
+  expect(await inspect(app)).toMatchObject({ isGood: true });
+  const useButton = page.getByRole('button', { name: 'Aktivér enkeltbillett' });
+  expect(await useButton.count()).toBe(0);
+
+  // Back on a good line the operator says whose the punch card is, and the list of tickets stays open.
+  await change('faults', []);
+  await useButton.waitFor();
 });

@@ -37,11 +37,15 @@ export async function measureTicketTicks(page: Page) {
   return measureLongest('FunctionCall', page, () => page.waitForTimeout(4000));
 }
 
-/** From the press on a valid ticket to the picture with its code for inspection, in milliseconds. */
-export async function measureTicketCode(page: Page) {
+async function logInWithOneTicket(page: Page) {
   const phoneNumber = `${93_000_000 + accounts++}`;
   await page.request.post('/sandbox/tickets', { data: { phoneNumber: `+47${phoneNumber}`, kind: 'single' } });
   await logInWithTickets(page, phoneNumber);
+}
+
+/** From the press on a valid ticket to the picture with its code for inspection, in milliseconds. */
+export async function measureTicketCode(page: Page) {
+  await logInWithOneTicket(page);
   await page.getByRole('tab', { name: 'Billetter' }).click();
   // Whoever shows a ticket has found it in the list first.
   await page.waitForTimeout(1000);
@@ -53,4 +57,29 @@ export async function measureTicketCode(page: Page) {
     }
     return performance.now() - start;
   });
+}
+
+const SERVICES = ['/operator-api', '/google.firestore', '/identitytoolkit', '/securetoken', '/firebase'];
+
+/** From the start of the app to the picture with a ticket's code, while no service answers, in milliseconds. */
+export async function measureCodeOnStalledLine(page: Page) {
+  await logInWithOneTicket(page);
+  await page.getByTestId('fareContract0').click();
+  await page.getByTestId('mobileTokenBarcode').waitFor();
+  const setFaults = (data: object[]) => page.request.put('/sandbox/faults', { data });
+  await setFaults(SERVICES.map((path) => ({ path, status: 'none' })));
+  await page.reload({ waitUntil: 'commit' });
+  const time = await page.evaluate(async () => {
+    let ticket: HTMLElement | null;
+    while (!(ticket = document.querySelector('[data-testid=fareContract0]'))) {
+      await new Promise(requestAnimationFrame);
+    }
+    ticket.click();
+    while (!document.querySelector('[data-testid=mobileTokenBarcode] img')) {
+      await new Promise(requestAnimationFrame);
+    }
+    return performance.now();
+  });
+  await setFaults([]);
+  return time;
 }

@@ -1,8 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useEffect } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { AuthStatus } from '@/core/auth/AuthContext';
+import type { AuthContextState } from '@/core/auth/AuthContext';
+import type { FirestoreConfigStatus } from '@/core/configuration/FirestoreConfigurationContext';
 import type { RemoteConfigContextState } from '@/core/remote-config/RemoteConfigContext';
 import { errorReporter } from '@/platform/errorReporter';
+import type { Token } from '@/platform/mobile-token/types';
 // With it comes an operator who never answers.
 import '@/testing/renderRoutes';
 import { Surroundings } from '@/testing/Surroundings';
@@ -11,21 +14,41 @@ import { LoadingScreenBoundary } from './LoadingScreenBoundary';
 const notify = vi.mocked(errorReporter.notify);
 const retryAuth = vi.fn();
 const resubscribeFirestoreConfig = vi.fn();
+const openJourneys = vi.fn();
 
-interface AppProps extends Partial<RemoteConfigContextState> {
-  userId?: string;
-  authStatus?: AuthStatus;
+const nativeToken: Token = { tokenId: '1', validityStart: 0, validityEnd: 1, isAttested: false };
+const nobody = { userId: undefined, authStatus: 'loading' } as const;
+
+interface AppProps
+  extends Partial<RemoteConfigContextState>, Pick<Partial<AuthContextState>, 'userId' | 'authStatus'> {
+  nativeToken?: Token;
+  firestoreConfigStatus?: FirestoreConfigStatus;
 }
 
-const App = ({ userId = 'kari', authStatus = 'fetching-id-token', ...remoteConfig }: AppProps) => (
-  <Surroundings
-    auth={{ userId, authStatus, retryAuth }}
-    configuration={{ firestoreConfigStatus: 'success', resubscribeFirestoreConfig }}
-    remoteConfig={{ enable_loading_error_screen: true, ...remoteConfig }}
-  >
-    <LoadingScreenBoundary>Journeys</LoadingScreenBoundary>
-  </Surroundings>
-);
+const App = ({ nativeToken: token, firestoreConfigStatus = 'success', ...props }: AppProps) => {
+  const { userId, authStatus, ...remoteConfig } = {
+    userId: 'kari',
+    authStatus: 'fetching-id-token' as const,
+    ...props,
+  };
+  return (
+    <Surroundings
+      auth={{ userId, authStatus, retryAuth }}
+      configuration={{ firestoreConfigStatus, resubscribeFirestoreConfig }}
+      travelToken={{ nativeToken: token }}
+      remoteConfig={{ enable_loading_error_screen: true, ...remoteConfig }}
+    >
+      <LoadingScreenBoundary>
+        <Journeys />
+      </LoadingScreenBoundary>
+    </Surroundings>
+  );
+};
+
+function Journeys() {
+  useEffect(() => void openJourneys(), []);
+  return 'Journeys';
+}
 
 const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
@@ -40,7 +63,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-test('the app comes a moment after all is there, and goes when something is missing again', async () => {
+test('the app comes a moment after all is there, and anew only for another user', async () => {
   const { rerender } = render(<App />);
   await wait(3000);
   rerender(<App authStatus="authenticated" />);
@@ -49,14 +72,32 @@ test('the app comes a moment after all is there, and goes when something is miss
   await wait(1);
   expect(getShown()).toBe('app');
 
-  rerender(<App />);
+  for (const change of [{}, nobody, { authStatus: 'authenticated' }] as const) {
+    rerender(<App {...change} />);
+    expect(getShown()).toBe('app');
+  }
+  expect(openJourneys).toHaveBeenCalledOnce();
+
+  rerender(<App userId="ola" />);
   expect(getShown()).toBe('spinner');
-  rerender(<App authStatus="authenticated" />);
-  expect(getShown()).toBe('spinner');
+  rerender(<App userId="ola" authStatus="authenticated" />);
+  await wait(200);
+  expect(getShown()).toBe('app');
+  expect(openJourneys).toHaveBeenCalledTimes(2);
 });
 
-test('after 10 seconds the traveller can try again, and gets another 10', async () => {
-  render(<App />);
+test('whoever has a travel token on the phone does not wait for the login', async () => {
+  const { rerender } = render(<App nativeToken={nativeToken} />);
+  await wait(0);
+  await wait(200);
+  expect(getShown()).toBe('app');
+  rerender(<App nativeToken={nativeToken} authStatus="authenticated" />);
+  await wait(200);
+  expect(openJourneys).toHaveBeenCalledOnce();
+});
+
+test('after 10 seconds without a user the traveller can try again, and gets another 10', async () => {
+  render(<App {...nobody} />);
   await wait(9999);
   expect(getShown()).toBe('spinner');
   await wait(1);
@@ -67,9 +108,9 @@ test('after 10 seconds the traveller can try again, and gets another 10', async 
       groupingHash: 'LoadingBoundaryTimeoutError',
       metadata: {
         metadata: {
-          userId: 'kari',
+          userId: undefined,
           isLoadingAppState: false,
-          authStatus: 'fetching-id-token',
+          authStatus: 'loading',
           firestoreConfigStatus: 'success',
           remoteConfigIsLoaded: true,
         },
@@ -87,12 +128,25 @@ test('after 10 seconds the traveller can try again, and gets another 10', async 
 });
 
 test('another user gets the full time', async () => {
-  const { rerender } = render(<App />);
+  const { rerender } = render(<App {...nobody} />);
   await wait(10_000);
   rerender(<App userId="ola" />);
   expect(getShown()).toBe('spinner');
   await wait(9999);
   expect(getShown()).toBe('spinner');
+});
+
+test.each([
+  { missing: 'the login', props: {}, shown: 'app' },
+  { missing: 'the configuration', props: { firestoreConfigStatus: 'loading' }, shown: 'app' },
+  { missing: 'the remote config', props: { isLoaded: false }, shown: 'app' },
+  { missing: 'both', props: { firestoreConfigStatus: 'loading', isLoaded: false }, shown: 'error' },
+] as const)('10 seconds without $missing lead a known user to the $shown', async ({ props, shown }) => {
+  render(<App {...props} />);
+  await wait(9999);
+  expect(getShown()).toBe('spinner');
+  await wait(1);
+  expect(getShown()).toBe(shown);
 });
 
 test.each([
@@ -103,7 +157,7 @@ test.each([
   ],
   ['without a loading screen it opens at once', { enable_loading_screen: false }, 0],
 ])('%s, and the delay is still reported', async (_, toggles, opensAfter) => {
-  render(<App {...toggles} />);
+  render(<App {...nobody} {...toggles} />);
   await wait(opensAfter);
   expect(getShown()).toBe('app');
   await wait(10_000 - opensAfter);
@@ -111,9 +165,9 @@ test.each([
 });
 
 test('an app that has opened unready is not taken away when the settings arrive', async () => {
-  const { rerender } = render(<App isLoaded={false} enable_loading_error_screen={false} />);
+  const { rerender } = render(<App {...nobody} isLoaded={false} enable_loading_error_screen={false} />);
   await wait(10_000);
   expect(getShown()).toBe('app');
-  rerender(<App />);
+  rerender(<App {...nobody} />);
   expect(getShown()).toBe('app');
 });

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useState } from 'react';
+import { Fragment, type PropsWithChildren, useState } from 'react';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { useDelayGate } from '@/ui/components/useDelayGate';
@@ -11,23 +11,20 @@ const TIMEOUT_MS = 10_000;
 
 /** Holds the app back until what every screen needs is there. */
 export function LoadingScreenBoundary({ children }: PropsWithChildren) {
-  const { isLoadingScreenEnabled } = useFeatureTogglesContext();
+  const { isLoadingScreenEnabled, isLoadingErrorScreenEnabled } = useFeatureTogglesContext();
   const { loading_screen_delay_ms: delayMs } = useRemoteConfigContext();
-  const { status, retry, paramsRef } = useLoadingState(TIMEOUT_MS);
+  const { status, userId, isUsable, retry, paramsRef } = useLoadingState(TIMEOUT_MS);
   const hasDelayPassed = useDelayGate(delayMs, status === 'success');
   useNotifyBugsnagOnTimeoutStatus(status, paramsRef);
 
-  if (!isLoadingScreenEnabled) return children;
-  if (status === 'timeout') return <ErrorOrApp retry={retry}>{children}</ErrorOrApp>;
-  return status === 'success' && hasDelayPassed ? children : <LoadingScreen />;
-}
+  // Once open, the app stays: a ticket may be on the screen. Only another user gets it anew.
+  const [opened, setOpened] = useState<{ userId?: string }>();
+  const isOpen = opened !== undefined && (!userId || userId === opened.userId);
+  const isError = status === 'timeout' && !isUsable && isLoadingErrorScreenEnabled;
+  const opensNow = status === 'success' ? hasDelayPassed : status === 'timeout' && !isError;
+  if (!isOpen && opensNow) setOpened({ userId });
 
-/**
- * Decides once. After a start without a network the operator's settings arrive when the traveller already uses the
- * app: an error must not take it away then.
- */
-function ErrorOrApp({ retry, children }: PropsWithChildren<{ retry: () => void }>) {
-  const { isLoadingErrorScreenEnabled } = useFeatureTogglesContext();
-  const [isError] = useState(isLoadingErrorScreenEnabled);
-  return isError ? <LoadingErrorScreen retry={retry} /> : children;
+  if (!isLoadingScreenEnabled) return children;
+  if (isOpen) return <Fragment key={opened.userId}>{children}</Fragment>;
+  return isError ? <LoadingErrorScreen retry={retry} /> : <LoadingScreen />;
 }

@@ -5,11 +5,12 @@ import {
   useFirestoreConfigurationContext,
 } from '@/core/configuration/FirestoreConfigurationContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
+import { useMobileTokenContext } from '@/domain/mobile-token/MobileTokenContext';
 import { useIsLoadingAppState } from './useIsLoadingAppState';
 
 export type LoadingBoundaryStatus = 'loading' | 'timeout' | 'success';
 
-/** What every screen needs before it can be drawn. */
+/** What is told of a start that takes too long. */
 export interface LoadingParams {
   userId?: string;
   isLoadingAppState: boolean;
@@ -20,6 +21,9 @@ export interface LoadingParams {
 
 interface LoadingState {
   status: LoadingBoundaryStatus;
+  userId?: string;
+  /** Whether there is a user, and any settings: with these the app is of use, whatever else is missing. */
+  isUsable: boolean;
   /** Starts whatever is missing anew, once the time is up. */
   retry: () => void;
   paramsRef: RefObject<LoadingParams>;
@@ -29,15 +33,21 @@ export function useLoadingState(timeoutMs: number): LoadingState {
   const { userId, authStatus, retryAuth } = useAuthContext();
   const { firestoreConfigStatus, resubscribeFirestoreConfig } = useFirestoreConfigurationContext();
   const { isLoaded: remoteConfigIsLoaded } = useRemoteConfigContext();
+  const { nativeToken } = useMobileTokenContext();
   const isLoadingAppState = useIsLoadingAppState();
 
   const params = { userId, isLoadingAppState, authStatus, firestoreConfigStatus, remoteConfigIsLoaded };
-  const hasAll = isComplete(params);
+  const hasConfiguration = firestoreConfigStatus === 'success';
+  // Whoever has a travel token has been here before, and need not wait until the operator knows them again.
+  const isUserKnown = authStatus === 'authenticated' || nativeToken !== undefined;
+  const hasAll = !isLoadingAppState && isUserKnown && hasConfiguration && remoteConfigIsLoaded;
+  const isUsable = userId !== undefined && (hasConfiguration || remoteConfigIsLoaded);
 
   const [wait, setWait] = useState({ userId, isOver: false });
   // Another user gets the full time, and so does whatever goes missing later.
   if (wait.userId !== userId || (wait.isOver && hasAll)) setWait({ userId, isOver: false });
-  const status = hasAll ? 'success' : wait.isOver ? 'timeout' : 'loading';
+  const isOver = wait.isOver && wait.userId === userId;
+  const status = hasAll ? 'success' : isOver ? 'timeout' : 'loading';
 
   const paramsRef = useRef(params);
   useEffect(() => {
@@ -57,11 +67,5 @@ export function useLoadingState(timeoutMs: number): LoadingState {
     if (firestoreConfigStatus === 'loading') resubscribeFirestoreConfig();
   };
 
-  return { status, retry, paramsRef };
+  return { status, userId, isUsable, retry, paramsRef };
 }
-
-const isComplete = (params: LoadingParams) =>
-  !params.isLoadingAppState &&
-  params.authStatus === 'authenticated' &&
-  params.firestoreConfigStatus === 'success' &&
-  params.remoteConfigIsLoaded;
