@@ -253,3 +253,19 @@ test('a chat stays with whoever logs in, and ends when they log out', async () =
   await signIn(createUser('nobody else', [{ customer_number: 9 }]));
   expect(supportChat.registerNextUser).toHaveBeenCalledOnce();
 });
+
+test('a renewed token that arrives after a change of user is dropped', async () => {
+  renderAuth();
+  const user = createUser('anna', [{ customer_number: 7 }]);
+  await signIn(user);
+  const getIdTokenResult = user.getIdTokenResult.getMockImplementation()!;
+  user.getIdTokenResult.mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 40_000));
+    return getIdTokenResult();
+  });
+  await act(() => vi.advanceTimersByTimeAsync(54 * 60_000));
+  await pass(90_000);
+  await signIn(createUser('bo', [{ customer_number: 8 }]));
+  await pass(40_000);
+  expect(getIdTokenGlobal()).toBe('bo-token-1');
+});

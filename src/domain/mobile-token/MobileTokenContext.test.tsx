@@ -364,3 +364,14 @@ test('what a log-out could not remove goes before the next login gets a token', 
   await inspect(app);
   expect(tokens.list(KARI)).toHaveLength(1);
 });
+
+test('a code that stays on the screen is signed anew every ten seconds', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+  const { app, waitForStatus } = openApp();
+  await waitForStatus('success-and-inspectable');
+  await inspect(app);
+  const { code } = app.current;
+  await act(() => vi.advanceTimersByTimeAsync(10_000));
+  await waitFor(() => expect(app.current.code).not.toBe(code));
+});

@@ -243,7 +243,7 @@ test('a trip that the operator has cancelled goes when the traveller ends it', a
 });
 
 test('a trip that somebody else has ended is told as over', async () => {
-  state = 'IN_USE';
+  state = 'PAUSED';
   await openMap();
   await findSheet('Avslutt tur');
   state = 'FINISHED';

@@ -22,6 +22,7 @@ const find = (...input: Parameters<typeof useHarbors>) =>
             { from: 'south', to: 'north', isFree: true },
             { from: 'north', to: 'island', isFree: true },
             { from: 'north', to: 'closed' },
+            { from: 'island', to: 'south', isFree: true },
           ],
         }}
       >
