@@ -1,4 +1,4 @@
-import { type Ref, use } from 'react';
+import { type Ref, use, useEffect } from 'react';
 import type { AccessibilityProps, View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { ScreenHeaderTexts } from '@/core/translations/ScreenHeaderTexts';
@@ -72,11 +72,15 @@ function LeaveButton({
   const { text, a11yHint } = ScreenHeaderTexts.headerButton[type];
   const icon = withIcon ? icons[type] : undefined;
 
+  // A button that comes up now is on no screen below.
+  useEffect(() => void (leftAt = -Infinity), []);
+
   /** The second half of a double press falls on the screen below, and would leave that one too. */
-  function goBack() {
+  function leave() {
     if (performance.now() - leftAt < DOUBLE_PRESS_MS) return;
     leftAt = performance.now();
-    navigation?.goBack();
+    if (onPress) onPress();
+    else navigation?.goBack();
   }
 
   return (
@@ -84,7 +88,7 @@ function LeaveButton({
       {...accessibilityProps({ role: 'button', label: t(text), hint: t(a11yHint) })}
       {...props}
       type={type}
-      onPress={onPress ?? goBack}
+      onPress={leave}
       style={styles.button}
     >
       {icon ? <ThemeIcon svg={icon} color={color} style={styles.icon} /> : null}

@@ -6,8 +6,9 @@ import { getRadioA11y } from '@/ui/components/getRadioA11y';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
+import { getProductKey } from '../selection/selectionRules';
 import type { SelectionProps } from './SelectionProps';
-import { getProductKey, useProductChoice } from './useProductChoice';
+import { useProductChoice } from './useProductChoice';
 
 /** Short names side by side, such as the lengths of a period ticket. */
 export function ProductSelectionByAlias(props: SelectionProps) {

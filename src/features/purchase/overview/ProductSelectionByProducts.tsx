@@ -12,8 +12,9 @@ import { Section } from '@/ui/components/sections/Section';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { Toggle } from '@/ui/components/Toggle';
 import { StyleSheet } from '@/ui/theme';
+import { getProductKey } from '../selection/selectionRules';
 import type { SelectionProps } from './SelectionProps';
-import { getProductKey, useProductChoice } from './useProductChoice';
+import { useProductChoice } from './useProductChoice';
 
 const { descriptionToggle, a11yTitle } = PurchaseOverviewTexts.productSelection;
 

@@ -101,6 +101,26 @@ test('what was offered is what is paid for', async () => {
   expect(getFrontRoute()?.params).toMatchObject({ selection: { preassignedFareProduct: { id: 'cheap' } } });
 });
 
+test('the travellers stay when their product is chosen again, and others can join who want its twin', async () => {
+  await open(
+    { userProfilesWithCount: [adult, child].map((profile) => ({ ...profile, count: 1 })) },
+    { configuration: { ...configuration, preassignedFareProducts: [cheap, dear, other] } },
+  );
+  await findPrice('Total 200 kr');
+  press('radioButtonPeriode');
+  await findPrice('Total 200 kr');
+
+  press('selectTravellerButton');
+  press('counterInput_child_rem');
+  press('confirmButton');
+  await findPrice('Total 80 kr');
+  press('radioButtonPeriode');
+  press('selectTravellerButton');
+  press('counterInput_child_add');
+  press('confirmButton');
+  await findPrice('Total 200 kr');
+});
+
 test('another product has its own price, and its description can be hidden', async () => {
   await open();
   expect(screen.getAllByRole('button', { name: /selected/ })).toHaveLength(2);

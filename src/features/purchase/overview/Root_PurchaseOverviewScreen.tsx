@@ -18,6 +18,7 @@ import { StyleSheet } from '@/ui/theme';
 import { useOfferState } from '../offers/useOfferState';
 import { useProductAlternatives } from '../offers/useProductAlternatives';
 import { isUserProfileSelectable } from '../selection/selectionRules';
+import { useProductGroup } from '../selection/useProductGroup';
 import { useSelectableUserProfiles } from '../selection/useSelectableUserProfiles';
 import type { PurchaseSelection } from '../types';
 import { FareProductHeader } from './FareProductHeader';
@@ -56,7 +57,7 @@ export function Root_PurchaseOverviewScreen({ navigation, route }: Props) {
   const isFree = !!route.params.selection.stopPlaces?.to?.isFree;
   const areTravellersEditable = isUserProfileSelectable(
     configuration.travellerSelectionMode,
-    useSelectableUserProfiles(preassignedFareProduct),
+    useSelectableUserProfiles(useProductGroup(selection)),
   );
   const canSendToOthers = useCanSendToOthers(selection);
 

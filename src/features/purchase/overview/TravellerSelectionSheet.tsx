@@ -14,6 +14,8 @@ import { CounterSectionItem } from '@/ui/components/sections/CounterSectionItem'
 import { Section } from '@/ui/components/sections/Section';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { Confirm } from '@/ui/theme/icons/actions';
+import { findProductForAll } from '../selection/selectionRules';
+import { useProductGroup } from '../selection/useProductGroup';
 import { usePurchaseSelectionBuilder } from '../selection/usePurchaseSelectionBuilder';
 import type { PurchaseSelection } from '../types';
 import { type UserCountState, useUserCountState } from './useUserCountState';
@@ -30,9 +32,19 @@ export function TravellerSelectionSheet({ selection, onSave }: TravellerSelectio
   const { t } = useTranslation();
   const styles = useStyles();
   const builder = usePurchaseSelectionBuilder();
+  const products = useProductGroup(selection);
   const state = useUserCountState(selection);
   const isMultiple = selection.fareProductTypeConfig.configuration.travellerSelectionMode === 'multiple';
   const Choice = isMultiple ? MultipleTravellersSelection : SingleTravellerSelection;
+
+  function save() {
+    const travellers = state.userProfilesWithCount.filter(({ count }) => count > 0);
+    const product = findProductForAll([selection.preassignedFareProduct, ...products], travellers);
+    const changed = builder.fromSelection(selection);
+    if (product) changed.product(product);
+    onSave(changed.userProfiles(travellers).build());
+  }
+
   return (
     <BottomSheetContainer title={t(travellerSelectionSheet.title)} maxHeightValue={0.9}>
       <ScrollView style={styles.choice}>
@@ -44,9 +56,7 @@ export function TravellerSelectionSheet({ selection, onSave }: TravellerSelectio
           text={t(travellerSelectionSheet.confirm)}
           rightIcon={{ svg: Confirm }}
           disabled={state.userProfilesWithCount.every(({ count }) => count === 0)}
-          onPress={() =>
-            onSave(builder.fromSelection(selection).userProfiles(state.userProfilesWithCount).build())
-          }
+          onPress={save}
           testID="confirmButton"
         />
       </FullScreenFooter>

@@ -6,12 +6,9 @@ import { getTextForLanguage, useTextForLanguage } from '@/core/translations/getT
 import { PurchaseOverviewTexts } from '@/core/translations/PurchaseOverviewTexts';
 import { onlyUniquesBasedOnField } from '@/core/utils/onlyUniques';
 import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
-import { isSelectableProduct } from '../selection/selectionRules';
+import { findProductForAll, getProductKey, isSelectableProduct } from '../selection/selectionRules';
 import { usePurchaseSelectionBuilder } from '../selection/usePurchaseSelectionBuilder';
 import type { SelectionProps } from './SelectionProps';
-
-/** Products that share an alias are one to the traveller. */
-export const getProductKey = ({ productAliasId, id }: PreassignedFareProduct) => productAliasId ?? id;
 
 /** The products to choose among. Each choice counts as a new one, also that of the selected product. */
 export function useProductChoice({ selection, setSelection }: SelectionProps) {
@@ -20,14 +17,21 @@ export function useProductChoice({ selection, setSelection }: SelectionProps) {
   const { customerProfile } = useTicketingContext();
   const builder = usePurchaseSelectionBuilder();
   const title = useTextForLanguage(selection.fareProductTypeConfig.configuration.productSelectionTitle);
+  const products = preassignedFareProducts.filter((product) =>
+    isSelectableProduct({ customerProfile }, selection, product),
+  );
+
   return {
     title: title || t(PurchaseOverviewTexts.productSelection.title),
-    products: preassignedFareProducts
-      .filter((product) => isSelectableProduct({ customerProfile }, selection, product))
-      .filter(onlyUniquesBasedOnField<PreassignedFareProduct>('productAliasId', true)),
+    products: products.filter(onlyUniquesBasedOnField<PreassignedFareProduct>('productAliasId', true)),
     getName: (product: PreassignedFareProduct) =>
       getTextForLanguage(product.productAlias, language) || getReferenceDataName(product, language),
-    choose: (product: PreassignedFareProduct) =>
-      setSelection(builder.fromSelection(selection).product(product).build()),
+    choose(product: PreassignedFareProduct) {
+      const group = [selection.preassignedFareProduct, ...products].filter(
+        (other) => getProductKey(other) === getProductKey(product),
+      );
+      const chosen = findProductForAll(group, selection.userProfilesWithCount) ?? product;
+      setSelection(builder.fromSelection(selection).product(chosen).build());
+    },
   };
 }

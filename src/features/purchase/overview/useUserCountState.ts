@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import type { UserProfileWithCount } from '@/domain/ticketing/types';
+import { findProductForAll } from '../selection/selectionRules';
+import { useProductGroup } from '../selection/useProductGroup';
 import { useSelectableUserProfiles } from '../selection/useSelectableUserProfiles';
 import type { PurchaseSelection } from '../types';
 
@@ -10,15 +12,13 @@ export interface UserCountState {
 }
 
 /** All whom the product is sold to, with the numbers of the selection to begin with. */
-export function useUserCountState({
-  preassignedFareProduct,
-  userProfilesWithCount,
-}: PurchaseSelection): UserCountState {
-  const userProfiles = useSelectableUserProfiles(preassignedFareProduct);
+export function useUserCountState(selection: PurchaseSelection): UserCountState {
+  const products = useProductGroup(selection);
+  const userProfiles = useSelectableUserProfiles(products);
   const [counts, setCounts] = useState(() =>
     userProfiles.map((profile) => ({
       ...profile,
-      count: userProfilesWithCount.find(({ id }) => id === profile.id)?.count ?? 0,
+      count: selection.userProfilesWithCount.find(({ id }) => id === profile.id)?.count ?? 0,
     })),
   );
   const change = (difference: number) => (userTypeString: string) =>
@@ -29,5 +29,15 @@ export function useUserCountState({
           : profile,
       ),
     );
-  return { userProfilesWithCount: counts, addCount: change(1), removeCount: change(-1) };
+
+  const isForSeveral = selection.fareProductTypeConfig.configuration.travellerSelectionMode === 'multiple';
+  const travellers = counts.filter(({ count }) => count > 0);
+  return {
+    // They travel on one ticket.
+    userProfilesWithCount: counts.filter(
+      (profile) => !isForSeveral || findProductForAll(products, [...travellers, profile]),
+    ),
+    addCount: change(1),
+    removeCount: change(-1),
+  };
 }

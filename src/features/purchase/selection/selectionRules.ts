@@ -21,6 +21,14 @@ export const isSelectableZone = ({ limitations }: Product, { id }: Pick<TariffZo
 export const isSelectableProfile = ({ limitations }: Product, { id }: Pick<UserProfile, 'id'>) =>
   allows(limitations.userProfileRefs, id);
 
+/** Products that share an alias are one to the traveller. */
+export const getProductKey = ({ productAliasId, id }: PreassignedFareProduct) => productAliasId ?? id;
+
+export const findProductForAll = (
+  products: PreassignedFareProduct[],
+  travellers: Pick<UserProfile, 'id'>[],
+) => products.find((product) => travellers.every((profile) => isSelectableProfile(product, profile)));
+
 export const isSelectableProduct = (
   { customerProfile }: Customer,
   { fareProductTypeConfig }: Pick<PurchaseSelection, 'fareProductTypeConfig'>,

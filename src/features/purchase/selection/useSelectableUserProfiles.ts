@@ -2,6 +2,8 @@ import { useFirestoreConfigurationContext } from '@/core/configuration/Firestore
 import type { PreassignedFareProduct } from '@/core/configuration/types';
 import { isSelectableProfile } from './selectionRules';
 
-/** The categories of travellers that the product is sold to. */
-export const useSelectableUserProfiles = (product: PreassignedFareProduct) =>
-  useFirestoreConfigurationContext().userProfiles.filter((profile) => isSelectableProfile(product, profile));
+/** The categories of travellers that any of the products is sold to. */
+export const useSelectableUserProfiles = (products: PreassignedFareProduct[]) =>
+  useFirestoreConfigurationContext().userProfiles.filter((profile) =>
+    products.some((product) => isSelectableProfile(product, profile)),
+  );
