@@ -2,13 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { PhoneSignInError } from '@/core/auth/AuthContext';
 import { navigationRef } from '@/core/navigation/openRoute';
-import type { FareContract, Reservation } from '@/domain/ticketing/types';
 import { getOpenRoutes, renderRoutes } from '@/testing/renderRoutes';
-import type { Traveller } from '@/testing/Surroundings';
 import { Root_LoginConfirmCodeScreen } from './Root_LoginConfirmCodeScreen';
 import { Root_LoginOptionsScreen } from './Root_LoginOptionsScreen';
 import { Root_LoginPhoneInputScreen } from './Root_LoginPhoneInputScreen';
 import { Root_PurchaseAsAnonymousConsequencesScreen } from './Root_PurchaseAsAnonymousConsequencesScreen';
+import { firstScreens } from './testFirstScreens';
 
 const Nothing = () => null;
 const screens = {
@@ -40,19 +39,7 @@ function createRequest<Answer>() {
 
 beforeEach(() => localStorage.clear());
 
-const ticket = {
-  state: 2,
-  travelRights: [{ startDateTime: new Date(0), endDateTime: new Date('2100-01-01') }],
-} as FareContract;
-const createReservation = (paymentStatus: string) => ({ paymentStatus }) as Reservation;
-
-test.each<[string, Traveller, boolean]>([
-  ['Root_LoginPhoneInputScreen', {}, false],
-  ['Root_LoginOptionsScreen', {}, true],
-  ['Root_LoginAvailableFareContractWarningScreen', { fareContracts: [ticket] }, true],
-  ['Root_LoginAvailableFareContractWarningScreen', { reservations: [createReservation('CREATE')] }, false],
-  ['Root_LoginPhoneInputScreen', { reservations: [createReservation('REJECT')] }, false],
-])('a login begins at %s', async (route, traveller, isVippsEnabled) => {
+test.each(firstScreens)('a login begins at %s', async (route, traveller, isVippsEnabled) => {
   await renderRoutes(
     screens,
     [{ name: 'Root_PurchaseAsAnonymousConsequencesScreen', params: { showLoginButton: true } }],
