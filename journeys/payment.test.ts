@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { checkAccessibility } from './checkAccessibility';
-import { logIn } from './logIn';
+import { CODE, askForCode, enterCode, logIn } from './logIn';
 import { openApp } from './openApp';
 
 async function chooseTicket(page: Page) {
@@ -18,6 +18,14 @@ async function openConfirmation(page: Page) {
 async function chooseMethod(page: Page, name: string) {
   await page.getByTestId('choosePaymentMethodButton').click();
   await page.getByTestId(`${name}Button`).click();
+}
+
+async function openConfirmationWithCard(page: Page) {
+  await openConfirmation(page);
+  await page.getByTestId('choosePaymentMethodButton').click();
+  await page.getByTestId('recurringPayment0').click();
+  await page.getByTestId('confirmButton').click();
+  await payButton(page).waitFor();
 }
 
 const getTickets = (page: Page) => page.getByRole('button', { name: /^Vis detaljer/ });
@@ -42,11 +50,12 @@ const logInByPhone = async (page: Page, phoneNumber: string) => {
   await page.getByTestId('lhb').last().click();
 };
 
-const losesAnswer = [{ path: '/operator-api/ticket/v3/reserve', times: 1, status: 502, isDone: true }];
+const fault = { path: '/operator-api/ticket/v3/reserve', times: 1 };
+const losesAnswer = [{ ...fault, status: 502, isDone: true }];
 
 async function openShop(options?: Parameters<typeof openApp>[1]) {
   const { look, ...app } = await openApp('/', options);
-  const listPayments = (): Promise<{ status: string; receiver: string; accountId: string }[]> =>
+  const listPayments = (): Promise<Record<'orderId' | 'status' | 'receiver' | 'accountId', string>[]> =>
     look('payments');
   const getStatuses = async () => (await listPayments()).map(({ status }) => status);
   return { ...app, listPayments, getStatuses };
@@ -93,18 +102,61 @@ test('a card that is charged from two windows at once pays one ticket', async ()
   const otherPage = await page.context().newPage();
   await otherPage.goto('/');
   const pages = [page, otherPage];
-  for (const window of pages) {
-    await openConfirmation(window);
-    await window.getByTestId('choosePaymentMethodButton').click();
-    await window.getByTestId('recurringPayment0').click();
-    await window.getByTestId('confirmButton').click();
-    await payButton(window).waitFor();
-  }
+  for (const window of pages) await openConfirmationWithCard(window);
   // Long enough for the other window to ask as well.
   await change('faults', [{ path: '/operator-api/ticket/v3/reserve', delay: 5000 }]);
   for (const window of pages) await payButton(window).click();
   for (const window of pages) await getTickets(window).first().waitFor();
   expect(await getStatuses()).toEqual(['CAPTURE']);
+});
+
+test('a card whose first payment is carried out late pays one ticket', async () => {
+  const { page, change, getStatuses } = await openShop();
+  await logInByPhone(page, '900 00 004');
+  await openConfirmationWithCard(page);
+  await change('faults', [{ ...fault, status: 504, delay: 500, doneAfter: 10_000 }]);
+  await payButton(page).click();
+  await page.getByText(/sette i gang betalingen/).waitFor();
+  const terminal = await openPaymentPage(page);
+  expect(await getStatuses()).toEqual(['CREATE']);
+  await getTickets(page).first().waitFor();
+  await expect.poll(getStatuses).toEqual(['CANCEL', 'CAPTURE']);
+  await expect.poll(() => terminal.isClosed()).toBe(true);
+});
+
+test('a ticket that the app can’t read stands in the way of no other', async () => {
+  const { page, change, listPayments, getStatuses } = await openShop();
+  await change('ticket-delay', 3_600_000);
+  await openConfirmation(page);
+  await chooseMethod(page, 'Vipps');
+  await page.getByTestId('confirmButton').click();
+  const vipps = await openPaymentPage(page);
+  await vipps.getByRole('button', { name: 'Betal', exact: true }).click();
+  await page.getByTestId('activeTicketsTab').waitFor();
+  const [payment] = await listPayments();
+  const userId = payment!.accountId.split(':').at(-1);
+  await change(`documents/customers/${userId}/fareContracts/odd`, { orderId: payment!.orderId });
+  await page.getByText('Ingen aktive billetter').waitFor();
+  await openConfirmation(page);
+  await openPaymentPage(page);
+  expect(await getStatuses()).toEqual(['CAPTURE', 'CREATE']);
+});
+
+test('nobody pays for an account that they have left', async () => {
+  const { page, getStatuses } = await openShop();
+  await openConfirmation(page);
+  await chooseMethod(page, 'Vipps');
+  await page.getByTestId('confirmButton').click();
+  await openPaymentPage(page);
+  await page.reload();
+  await page.getByTestId('profileTab').click();
+  await page.getByTestId('loginButton').click();
+  await page.getByRole('button', { name: 'Logg inn og slett' }).click();
+  await askForCode(page, '900 00 003');
+  await enterCode(page, CODE);
+  await page.getByTestId('profileTab').click();
+  await page.getByTestId('logoutButton').waitFor();
+  expect(await getStatuses()).toEqual(['CANCEL']);
 });
 
 test('a card that is typed in once pays each further ticket at a press, until it is removed', async () => {

@@ -142,12 +142,16 @@ test('a card is stored at the terminal, and charged at once from then on', async
   expect(await anna.read('ticket/v3/recurring-payments')).toEqual([]);
 });
 
-test('a reservation whose answer is lost still stands', async () => {
+test.each([
+  ['is lost', { isDone: true }, 1],
+  ['was given up before it arrived', { doneAfter: 300 }, 0],
+])('a reservation whose answer %s still stands', async (_, fault, count) => {
   const { door, anna, listPayments } = await openShop();
   const path = '/operator-api/ticket/v3/reserve';
-  await door('PUT', 'faults', [{ path, times: 1, status: 502, body: {}, isDone: true }]);
+  await door('PUT', 'faults', [{ path, times: 1, status: 502, body: {}, ...fault }]);
   expect(await reserve(anna)).not.toHaveProperty('order_id');
-  expect(await listPayments()).toMatchObject([{ status: 'CREATE' }]);
+  expect(await listPayments()).toHaveLength(count);
+  await vi.waitFor(async () => expect(await listPayments()).toMatchObject([{ status: 'CREATE' }]));
 });
 
 const [storhamn, fagernes, tverrvik] = ['74007', '40114', '74006'].map((number) => `NSR:StopPlace:${number}`);

@@ -131,6 +131,7 @@ export function Surroundings({
 const createTickets = (tickets: Partial<TicketingContextState>): TicketingContextState => ({
   fareContracts: [],
   sentFareContracts: [],
+  ticketOrderIds: new Set(),
   reservations: [],
   rejectedReservations: [],
   isLoadingFareContracts: false,

@@ -12,11 +12,11 @@ export const paymentBrands: Partial<Record<PaymentType, Drawing>> = {
 };
 
 /** The logo of a way to pay, in a square; an empty one for a kind that this app doesn't know. */
-export function PaymentBrand({ paymentType, size = 40 }: { paymentType: PaymentType; size?: number }) {
+export function PaymentBrand({ paymentType, size = 40 }: { paymentType?: PaymentType; size?: number }) {
   const length = size * useFontScale();
   return (
     <View style={{ width: length, height: length }}>
-      {paymentBrands[paymentType]?.({ width: length, height: length })}
+      {paymentType && paymentBrands[paymentType]?.({ width: length, height: length })}
     </View>
   );
 }

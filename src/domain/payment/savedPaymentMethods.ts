@@ -4,7 +4,7 @@ import { readStored } from '@/core/storage/readStored';
 import { runInQueue } from '@/core/storage/runInQueue';
 import { storage } from '@/core/storage/storage';
 import { listRecurringPayments } from './recurringPaymentsApi';
-import { type SavedPaymentMethod, SavedPaymentMethodType } from './types';
+import { type RecurringPayment, type SavedPaymentMethod, SavedPaymentMethodType } from './types';
 
 const STORAGE_KEY = '@ORV_saved_payment_methods';
 
@@ -21,6 +21,14 @@ export const savePreviousPaymentMethodByUser = (userId: string, method: SavedPay
     await storage.set(STORAGE_KEY, JSON.stringify({ ...parseMethods(value), [userId]: method }));
   });
 
+/** Nothing for a card of which the service doesn't tell the kind: a purchase has to name it. */
+export const toPaymentMethod = (recurringCard: RecurringPayment): SavedPaymentMethod | undefined =>
+  recurringCard.payment_type && {
+    savedType: SavedPaymentMethodType.Recurring,
+    paymentType: recurringCard.payment_type,
+    recurringCard,
+  };
+
 /** Remembers what a purchase was paid with: the card that it used or stored, else the kind of payment. */
 export async function saveLastUsedRecurringPaymentOrType(
   userId: string | undefined,
@@ -30,13 +38,9 @@ export async function saveLastUsedRecurringPaymentOrType(
   if (!userId) return;
   if (recurringPaymentId !== undefined) {
     const cards = await listRecurringPayments().catch(() => []);
-    const recurringCard = cards.find(({ id }) => id === recurringPaymentId);
-    if (!recurringCard) return;
-    await savePreviousPaymentMethodByUser(userId, {
-      savedType: SavedPaymentMethodType.Recurring,
-      paymentType: recurringCard.payment_type,
-      recurringCard,
-    });
+    const card = cards.find(({ id }) => id === recurringPaymentId);
+    const method = card && toPaymentMethod(card);
+    if (method) await savePreviousPaymentMethodByUser(userId, method);
   } else if (paymentType !== undefined) {
     await savePreviousPaymentMethodByUser(userId, { savedType: SavedPaymentMethodType.Normal, paymentType });
   }

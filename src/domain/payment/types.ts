@@ -1,13 +1,18 @@
+import { z } from 'zod';
+import { timeText } from '@/core/api/readAnswer';
 import type { PaymentType } from '@/core/payment/PaymentType';
+import { ifKnown } from '@/domain/ticketing/schemas';
 
 /** A payment card that the ticket service keeps for the customer. */
-export interface RecurringPayment {
-  id: number;
-  payment_type: PaymentType;
+export const RecurringPaymentType = z.object({
+  id: z.number(),
+  /** It may be newer than this app. */
+  payment_type: ifKnown(z.custom<PaymentType>((value) => typeof value === 'number')),
   /** The last digits of its number. */
-  masked_pan: string;
-  expires_at: string;
-}
+  masked_pan: ifKnown(z.string()),
+  expires_at: ifKnown(timeText),
+});
+export type RecurringPayment = z.infer<typeof RecurringPaymentType>;
 
 export enum SavedPaymentMethodType {
   /** Vipps, or a card that is typed in while paying. */

@@ -8,12 +8,12 @@ import type { RecurringPayment } from './types';
 import { usePreviousPaymentMethods } from './usePreviousPaymentMethods';
 
 const { Vipps, Visa } = PaymentType;
-const card: RecurringPayment = {
+const card = {
   id: 7,
   payment_type: Visa,
   masked_pan: '1234',
   expires_at: '2099-01-01T00:00:00Z',
-};
+} satisfies RecurringPayment;
 
 beforeEach(() => localStorage.clear());
 

@@ -2,8 +2,9 @@ import { useEffect, useState } from 'react';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { isInThePast } from '@/core/utils/dates';
-import { readSavedPaymentMethod } from './savedPaymentMethods';
-import { type SavedPaymentMethod, SavedPaymentMethodType } from './types';
+import { isDefined } from '@/core/utils/isDefined';
+import { readSavedPaymentMethod, toPaymentMethod } from './savedPaymentMethods';
+import type { SavedPaymentMethod } from './types';
 import { useListRecurringPaymentsQuery } from './useListRecurringPaymentsQuery';
 
 interface PaymentMethods {
@@ -30,13 +31,9 @@ export function usePreviousPaymentMethods(): PaymentMethods {
     !!method &&
     isListed &&
     paymentTypes.includes(method.paymentType) &&
-    !(card && isInThePast(card.expires_at));
+    !(card?.expires_at && isInThePast(card.expires_at));
   return {
-    recurringPaymentMethods: cards?.map((recurringCard) => ({
-      savedType: SavedPaymentMethodType.Recurring,
-      paymentType: recurringCard.payment_type,
-      recurringCard,
-    })),
+    recurringPaymentMethods: cards?.map(toPaymentMethod).filter(isDefined),
     previousPaymentMethod: isUsable ? method : undefined,
     // A card that the last purchase has stored is missing in the list from before.
     isLoading: !saved || (!isListed && isFetching),

@@ -4,6 +4,7 @@ import { minutesBetween } from '@/core/utils/dates';
 import { isDefined } from '@/core/utils/isDefined';
 import { ONE_HOUR_MS } from '@/core/utils/timeConstants';
 import { type StoredDocument, followDocument, followDocuments } from '@/platform/firebase/documents';
+import { getPaymentState } from './getPaymentState';
 import { type Tickets, readFareContract, readOrderIds, toNewestFirst } from './readTickets';
 import { CustomerProfileType, ReservationType } from './schemas';
 import type { CustomerProfile, FareContract, Reservation } from './types';
@@ -108,8 +109,8 @@ function createTicketReader() {
 export const readReservations = (documents: StoredDocument[]) =>
   documents.map(({ data }) => mapRecord(ReservationType)(data)).filter(isDefined);
 
-const GIVEN_UP = ['CANCEL', 'CREDIT'];
-
 /** For an hour at most, unless it was given up. */
-export const isUnderWay = ({ paymentStatus, created }: Reservation) =>
-  !!paymentStatus && !GIVEN_UP.includes(paymentStatus) && minutesBetween(created, new Date()) <= 60;
+export const isUnderWay = (reservation: Reservation) =>
+  !!reservation.paymentStatus &&
+  getPaymentState(reservation) !== 'given up' &&
+  minutesBetween(reservation.created, new Date()) <= 60;

@@ -1,4 +1,5 @@
 import { getAccesses, getLastUsedAccess } from './accesses';
+import { getPaymentState } from './getPaymentState';
 import { getRelativeValidity } from './getRelativeValidity';
 import {
   type FareContract,
@@ -32,7 +33,8 @@ export function getShownPeriod(fareContract: FareContract) {
 /** Whether the ticket stands for a trip with a shared scooter. */
 export const hasShmoBookingId = (fareContract?: FareContract) => !!fareContract?.bookingId;
 
-export function getReservationStatus({ paymentStatus }: Reservation): ReservationStatus {
-  if (paymentStatus === 'CAPTURE') return 'approved';
-  return paymentStatus === 'REJECT' ? 'rejected' : 'reserving';
+export function getReservationStatus(reservation: Reservation): ReservationStatus {
+  const state = getPaymentState(reservation);
+  if (state === 'paid') return 'approved';
+  return state === 'refused' ? 'rejected' : 'reserving';
 }

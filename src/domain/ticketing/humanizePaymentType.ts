@@ -8,8 +8,8 @@ const names: Partial<Record<string, string>> = {
 };
 
 /** Empty when it is not known. */
-export const humanizePaymentType = (paymentType: PaymentType) =>
-  names[PaymentType[paymentType]?.toLowerCase() ?? ''] ?? '';
+export const humanizePaymentType = (paymentType?: PaymentType) =>
+  names[PaymentType[paymentType ?? 0]?.toLowerCase() ?? ''] ?? '';
 
 /** Reads the names that tickets have, in any case. "apple_pay" becomes "Apple Pay". */
 export const humanizePaymentTypeString = (text: string) => names[text.toLowerCase()] ?? toStartCase(text);

@@ -1,3 +1,6 @@
+import { z } from 'zod';
+import { textOf, timeText } from '@/core/api/readAnswer';
+import { ifKnown } from './schemas';
 import type { TravelRightDirection } from './types';
 
 /** What a price depends on: two stops, some zones, or only the operator. */
@@ -14,42 +17,47 @@ export interface OfferSearchRequest {
   travel_date?: string;
 }
 
-export interface OfferPrice {
-  currency: string;
-  amount_float: number;
-  /** Before any discount. */
-  original_amount_float?: number;
-}
-
 /** What one traveller of a kind would pay. */
-export interface Offer {
-  offer_id: string;
+export const OfferType = z.object({
+  offer_id: z.string(),
   /** The kind: a `userTypeString`. */
-  traveller_id: string;
-  fare_product: string;
-  prices: OfferPrice[];
-  valid_from?: string;
-  valid_to?: string;
+  traveller_id: z.string(),
+  fare_product: z.string(),
+  prices: z.array(
+    z.object({
+      currency: z.string(),
+      amount_float: z.number(),
+      /** Before any discount. */
+      original_amount_float: z.number().optional(),
+    }),
+  ),
+  valid_from: ifKnown(timeText),
+  valid_to: ifKnown(timeText),
   /** The more somebody travels, the less they pay. `current` is their place among the steps. */
-  flex_discount_ladder?: { current: number; steps: { discount: number }[] };
-}
+  flex_discount_ladder: ifKnown(
+    z.object({ current: z.number(), steps: z.array(z.object({ discount: z.number() })) }),
+  ),
+});
+export type Offer = z.infer<typeof OfferType>;
 
-export interface OfferReservation {
+export const OfferReservationType = z.object({
   /** Where it is paid. Missing when a stored card has been charged at once. */
-  url?: string;
-  order_id: string;
-  payment_id: number;
-  transaction_id: number;
-  recurring_payment_id?: number;
-}
+  url: z.string().optional(),
+  order_id: z.string().min(1),
+  payment_id: z.number(),
+  transaction_id: z.number(),
+  recurring_payment_id: ifKnown(z.number()),
+});
+export type OfferReservation = z.infer<typeof OfferReservationType>;
 
 /** What the traveller bought lately, to buy it again. */
-export interface BackendRecentFareContract {
-  created_at: string;
-  products: string[];
+export const RecentFareContractType = z.object({
+  created_at: timeText,
+  products: z.array(z.string()),
   /** How many of each kind travel. */
-  users: Record<string, number | string>;
-  zones?: string[];
-  point_to_point_validity?: { fromPlace: string; toPlace: string };
-  direction?: TravelRightDirection;
-}
+  users: z.record(z.string(), z.union([z.number(), z.string()])),
+  zones: z.array(z.string()).optional(),
+  point_to_point_validity: z.object({ fromPlace: z.string(), toPlace: z.string() }).optional(),
+  direction: textOf<TravelRightDirection>().optional(),
+});
+export type BackendRecentFareContract = z.infer<typeof RecentFareContractType>;

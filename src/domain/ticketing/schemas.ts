@@ -54,7 +54,8 @@ export const FareContractType = z.object({
   purchasedBy: z.string().optional(),
 });
 
-const ifKnown = <Type extends z.ZodType>(type: Type) => type.optional().catch(undefined);
+/** For what the rest can do without. */
+export const ifKnown = <Type extends z.ZodType>(type: Type) => type.optional().catch(undefined);
 
 export const TicketListType = z.object({ fareContracts: z.array(z.unknown()) });
 

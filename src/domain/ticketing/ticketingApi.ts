@@ -1,15 +1,16 @@
 import type { AxiosRequestConfig } from 'axios';
-import { readAnswer } from '@/core/api/readAnswer';
-import { get, getList, post, put } from '@/core/api/requests';
-import type { PreassignedFareProduct } from '@/core/configuration/types';
+import { z } from 'zod';
+import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
+import { get, post, put } from '@/core/api/requests';
+import { PreassignedFareProduct } from '@/core/configuration/schemas/referenceData';
 import type { PaymentType } from '@/core/payment/PaymentType';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
-import type {
-  BackendRecentFareContract,
-  Offer,
-  OfferReservation,
-  OfferSearchKind,
-  OfferSearchRequest,
+import {
+  type OfferSearchKind,
+  type OfferSearchRequest,
+  OfferReservationType,
+  OfferType,
+  RecentFareContractType,
 } from './offerTypes';
 import { readTickets } from './readTickets';
 import { DoneType, ReceiptType, RefundOptionsType, TicketListType } from './schemas';
@@ -48,18 +49,19 @@ export const sendReceipt = async (receipt: {
   email_address: string;
 }) => readAnswer(ReceiptType, await post('ticket/v3/receipt', receipt));
 
-export const listRecentFareContracts = () =>
-  getList<BackendRecentFareContract>('ticket/v3/recent', withIdToken);
+export const listRecentFareContracts = async () =>
+  readAnswer(listOfWhatFits(RecentFareContractType), await get('ticket/v3/recent', withIdToken));
 
 // Tickets that are for sale
 
-export const getFareProducts = () => getList<PreassignedFareProduct>('product/v1', withIdToken);
+export const getFareProducts = async () =>
+  readAnswer(listOfWhatFits(PreassignedFareProduct), await get('product/v1', withIdToken));
 
-export const searchOffers = (
+export const searchOffers = async (
   kind: OfferSearchKind,
   request: OfferSearchRequest,
   options?: AxiosRequestConfig,
-) => post<Offer[]>(`ticket/v3/search/${kind}`, request, options);
+) => readAnswer(z.array(OfferType), await post(`ticket/v3/search/${kind}`, request, options));
 
 interface ReserveOffersInput {
   /** One for each kind of traveller. */
@@ -68,6 +70,7 @@ interface ReserveOffersInput {
   /** The stored card to pay with. */
   recurringPaymentId?: number;
   shouldSavePaymentMethod: boolean;
+  /** Whether a stored card may be charged at once. Otherwise its owner has to agree on a page. */
   scaExemption: boolean;
   /** Whom the ticket is for. */
   customerAccountId?: string;
@@ -77,29 +80,25 @@ interface ReserveOffersInput {
   recipient?: Pick<TicketRecipient, 'name' | 'phoneNumber'>;
 }
 
-/** The traveller waits. A lost answer does no harm: the next purchase begins with a look at what became of it. */
+/** The traveller waits. A lost answer does no harm: whatever became of it is looked after. */
 const whilePaying = { ...withIdToken, timeout: 20 * ONE_SECOND_MS };
 
 /** Starts a purchase. A recipient with a name is saved for the next time. */
-export const reserveOffers = ({ recipient, ...purchase }: ReserveOffersInput) =>
-  post<OfferReservation>(
-    'ticket/v3/reserve',
-    {
-      payment_redirect_url: 'orv://purchase-callback',
-      offers: purchase.offers,
-      payment_type: purchase.paymentType,
-      store_payment: purchase.shouldSavePaymentMethod,
-      recurring_payment_id: purchase.recurringPaymentId,
-      sca_exemption: purchase.scaExemption,
-      customer_account_id: purchase.customerAccountId,
-      auto_sale: purchase.autoSale,
-      phone_number: purchase.phoneNumber,
-      store_alias: recipient?.name
-        ? { alias: recipient.name, phone_number: recipient.phoneNumber }
-        : undefined,
-    },
-    whilePaying,
-  );
+export async function reserveOffers({ recipient, ...purchase }: ReserveOffersInput) {
+  const request = {
+    payment_redirect_url: 'orv://purchase-callback',
+    offers: purchase.offers,
+    payment_type: purchase.paymentType,
+    store_payment: purchase.shouldSavePaymentMethod,
+    recurring_payment_id: purchase.recurringPaymentId,
+    sca_exemption: purchase.scaExemption,
+    customer_account_id: purchase.customerAccountId,
+    auto_sale: purchase.autoSale,
+    phone_number: purchase.phoneNumber,
+    store_alias: recipient?.name ? { alias: recipient.name, phone_number: recipient.phoneNumber } : undefined,
+  };
+  return readAnswer(OfferReservationType, await post('ticket/v3/reserve', request, whilePaying));
+}
 
 export const cancelPayment = (paymentId: number, transactionId: number) =>
   put(`ticket/v3/payments/${paymentId}/transactions/${transactionId}/cancel`, {}, whilePaying);

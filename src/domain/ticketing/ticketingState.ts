@@ -6,6 +6,8 @@ export interface TicketingState {
   fareContracts: FareContract[];
   /** Those that the traveller bought for others, the newest first. */
   sentFareContracts: FareContract[];
+  /** The orders of all tickets, also of those that the app can't read. */
+  ticketOrderIds: ReadonlySet<unknown>;
   /** Purchases of the last hour that are no tickets yet. */
   reservations: Reservation[];
   /** All whose payment failed. */
@@ -15,12 +17,13 @@ export interface TicketingState {
 
 /** A purchase shows as such until its ticket is here, whichever of the two arrives first. */
 export function getTicketingState({ own, sent, ...documents }: CustomerDocuments): TicketingState {
-  const orders = new Set([...(own?.orderIds ?? []), ...(sent?.orderIds ?? [])]);
+  const ticketOrderIds = new Set([...(own?.orderIds ?? []), ...(sent?.orderIds ?? [])]);
   const withoutTicket = (reservations: Reservation[] = []) =>
-    reservations.filter(({ orderId }) => !orders.has(orderId));
+    reservations.filter(({ orderId }) => !ticketOrderIds.has(orderId));
   return {
     fareContracts: own?.fareContracts ?? [],
     sentFareContracts: sent?.fareContracts ?? [],
+    ticketOrderIds,
     reservations: withoutTicket(documents.reservations),
     rejectedReservations: withoutTicket(documents.rejectedReservations),
     customerProfile: documents.customerProfile,

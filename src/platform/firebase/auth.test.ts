@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 
 /** Firebase, which keeps the user of the answer that comes last. */
 const firebase = vi.hoisted(() => ({ user: '', answers: {} as Record<string, () => Promise<void>> }));
@@ -65,4 +65,17 @@ test('a first user who comes late logs nobody out, nor replaces another first us
   await begun('nobody 3');
   await firebase.answers['nobody 3']!();
   expect(firebase.user).toBe('nobody 3');
+});
+
+test('whoever leaves has five seconds to end what only they can', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { beforeUserChange } = await import('../userChange');
+  const { signInWithCustomToken } = await import('./auth');
+  beforeUserChange(() => new Promise(() => {}));
+  void signInWithCustomToken('Kari');
+  await vi.advanceTimersByTimeAsync(4900);
+  expect(firebase.answers).toEqual({});
+  await vi.advanceTimersByTimeAsync(100);
+  expect(firebase.answers).toHaveProperty('Kari');
 });

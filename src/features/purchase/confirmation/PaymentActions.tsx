@@ -71,7 +71,7 @@ export function PaymentActions({
   const { paymentType, recurringCard } = paymentMethod;
   const facts = { paymentMethod: paymentType, mode };
   const brand = paymentBrands[paymentType];
-  const cardNumber = recurringCard ? ` (**** ${recurringCard.masked_pan})` : '';
+  const cardNumber = recurringCard?.masked_pan ? ` (**** ${recurringCard.masked_pan})` : '';
   return (
     <>
       <Button

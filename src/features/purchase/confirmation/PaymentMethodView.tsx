@@ -42,7 +42,7 @@ export function PaymentMethodView({
   const name = humanizePaymentType(paymentType);
   const testID = card ? `recurringPayment${index}` : `${name}Button`;
   const { paymentWithStoredCard, paymentWithDefaultServices } = PurchaseConfirmationTexts;
-  const label = card
+  const label = card?.masked_pan
     ? paymentWithStoredCard.a11yLabel(name, card.masked_pan)
     : paymentWithDefaultServices.a11yLabel(name);
   const hint = card ? paymentWithStoredCard.a11yHint : paymentWithDefaultServices.a11Hint;
@@ -61,9 +61,11 @@ export function PaymentMethodView({
         <View style={styles.texts}>
           <View style={styles.name}>
             <ThemeText>{name}</ThemeText>
-            {card ? <ThemeText testID={`${testID}Number`}>**** {card.masked_pan}</ThemeText> : null}
+            {card?.masked_pan ? (
+              <ThemeText testID={`${testID}Number`}>**** {card.masked_pan}</ThemeText>
+            ) : null}
           </View>
-          {card ? (
+          {card?.expires_at ? (
             <ThemeText typography="body__secondary" color="secondary">
               {getExpireDate(card.expires_at)}
             </ThemeText>

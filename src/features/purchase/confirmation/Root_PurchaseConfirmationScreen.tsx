@@ -20,6 +20,7 @@ import { PreassignedFareContractSummary } from './PreassignedFareContractSummary
 import { PriceSummary } from './PriceSummary';
 import { PurchaseConfirmationTexts as texts } from './PurchaseConfirmationTexts';
 import { SelectPaymentMethodSheet } from './SelectPaymentMethodSheet';
+import { useIsPriceNew } from './useIsPriceNew';
 import { usePayment } from './usePayment';
 import { useProposedPaymentMethod } from './useProposedPaymentMethod';
 
@@ -48,6 +49,7 @@ export function Root_PurchaseConfirmationScreen({ navigation, route }: Props) {
   const [choice, setChoice] = useState<Choice>({ shouldSavePaymentMethod: false });
   const { recurringPaymentMethods, proposedMethod, isDecided } = useProposedPaymentMethod(!isSearchingOffer);
   const paymentMethod = choice.paymentMethod ?? proposedMethod;
+  const isPriceNew = useIsPriceNew(totalPrice);
   const payment = usePayment({ offerState, recipient, ...choice });
 
   const choosePaymentMethod = (pressedRef: RefObject<View | null>) =>
@@ -123,7 +125,7 @@ export function Root_PurchaseConfirmationScreen({ navigation, route }: Props) {
           <PaymentActions
             paymentMethod={paymentMethod}
             mode={mode}
-            disabled={!!offerState.error}
+            disabled={!!offerState.error || isPriceNew}
             isPaying={payment.isPaying}
             onPay={payment.pay}
             onChoose={choosePaymentMethod}

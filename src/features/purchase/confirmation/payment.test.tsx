@@ -5,7 +5,6 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { navigationRef } from '@/core/navigation/openRoute';
 import { PaymentType } from '@/core/payment/PaymentType';
 import { type SavedPaymentMethod, SavedPaymentMethodType } from '@/domain/payment/types';
-import { createTicket } from '@/domain/ticketing/testTicket';
 import { TicketingContext, useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import type { Reservation } from '@/domain/ticketing/types';
 import { readDocumentsFromServer } from '@/platform/firebase/documents';
@@ -15,9 +14,10 @@ import { emitLink } from '@/platform/linkBus';
 import { openAppUrl } from '@/platform/openUrl';
 import { operator, renderRoutes } from '@/testing/renderRoutes';
 import { adult, createProduct, createProductType, zoneA } from '../testProducts';
-import { storeOrder } from './orderUnderWay';
-import { forgetFinishedOrder } from './reserveInTurn';
+import { storeOrders } from './orderUnderWay';
+import { lookAfterOrders } from './reserveInTurn';
 import { Root_PurchaseConfirmationScreen } from './Root_PurchaseConfirmationScreen';
+import { useLookAfterOrders } from './useLookAfterOrders';
 
 vi.mock('@/platform/firebase/documents');
 vi.mock('@/platform/inAppBrowser');
@@ -48,7 +48,11 @@ const fail = (status?: number) =>
 let orders: Reservation[];
 let answerReservation: (order: Reservation) => unknown;
 let answerCancel: () => unknown;
+let price: number;
+/** Whether a stored card may be charged for the last order without a page. */
+let isExempt: boolean;
 let heardOrders: Reservation[];
+let ticketOrderIds: ReadonlySet<unknown>;
 const listeners = new Set<() => void>();
 const tell = () =>
   act(async () => {
@@ -63,7 +67,9 @@ const accept = ({ orderId, paymentId, transactionId, url }: Reservation) => ({
   url,
 });
 
-function reserve(hasPage: boolean) {
+function reserve(request: { recurring_payment_id?: number; sca_exemption: boolean }) {
+  isExempt = request.sca_exemption;
+  const hasPage = !request.recurring_payment_id || !isExempt;
   const number = orders.length + 1;
   const order: Reservation = {
     created: new Date(),
@@ -92,8 +98,10 @@ beforeEach(() => {
   vi.clearAllMocks();
   orders = [];
   heardOrders = [];
+  ticketOrderIds = new Set();
   answerReservation = accept;
   answerCancel = () => undefined;
+  price = 40;
   vi.mocked(openAppUrl).mockResolvedValue();
   vi.mocked(openInAppBrowser).mockResolvedValue(undefined);
   vi.mocked(readDocumentsFromServer).mockImplementation(async () =>
@@ -106,13 +114,12 @@ beforeEach(() => {
           offer_id: 'offer',
           fare_product: 'single',
           traveller_id: 'ADULT',
-          prices: [{ currency: 'NOK', amount_float: 40 }],
+          prices: [{ currency: 'NOK', amount_float: price }],
         },
       ];
     }
     if (request.endsWith('/recurring-payments')) return [card];
-    if (request.endsWith('/reserve'))
-      return reserve(!(body as object & { recurring_payment_id?: number }).recurring_payment_id);
+    if (request.endsWith('/reserve')) return reserve(body as Parameters<typeof reserve>[0]);
     if (request.endsWith('/cancel')) return cancel(request);
     return new Promise(() => {});
   });
@@ -124,9 +131,14 @@ const params = {
     fareProductTypeConfig: createProductType('single'),
     preassignedFareProduct: createProduct('single'),
     zones: { from: zoneA, to: zoneA },
-    userProfilesWithCount: [{ ...adult, count: 1 }],
+    userProfilesWithCount: [{ ...adult, count: 2 }],
   },
 };
+
+function LookAfterOrders() {
+  useLookAfterOrders();
+  return null;
+}
 
 function Confirmation(props: object) {
   const tickets = useTicketingContext();
@@ -138,7 +150,8 @@ function Confirmation(props: object) {
     () => heardOrders,
   );
   return (
-    <TicketingContext value={{ ...tickets, reservations }}>
+    <TicketingContext value={{ ...tickets, reservations, ticketOrderIds }}>
+      <LookAfterOrders />
       <Root_PurchaseConfirmationScreen
         {...(props as never as Parameters<typeof Root_PurchaseConfirmationScreen>[0])}
       />
@@ -146,11 +159,14 @@ function Confirmation(props: object) {
   );
 }
 
-async function openConfirmation(remembered?: SavedPaymentMethod) {
+async function openConfirmation(remembered?: SavedPaymentMethod, recipient?: object) {
   localStorage.setItem('@ORV_saved_payment_methods', JSON.stringify({ kari: remembered }));
   await renderRoutes(
     { Root_TabNavigatorStack: () => null, Root_PurchaseConfirmationScreen: Confirmation },
-    [{ name: 'Root_TabNavigatorStack' }, { name: 'Root_PurchaseConfirmationScreen', params }],
+    [
+      { name: 'Root_TabNavigatorStack' },
+      { name: 'Root_PurchaseConfirmationScreen', params: { ...params, recipient } },
+    ],
     {
       auth: { authenticationType: 'phone', userId: 'kari', abtCustomerId: 'ORV:CustomerAccount:kari' },
       configuration: { paymentTypes: [PaymentType.Vipps, PaymentType.Visa] },
@@ -176,20 +192,42 @@ const neverArrives = () => {
   orders.pop();
   return fail();
 };
+const refuseAsPaid = () => {
+  orders[0]!.paymentStatus = 'CAPTURE';
+  return fail(409);
+};
 
 test.each([
   // What becomes of the first order, and what the second press leads to.
   { first: 'can still be paid', status: 'CREATE', cancels: 1, reserves: 2 },
+  {
+    first: 'was paid twenty minutes ago',
+    status: 'CAPTURE',
+    minutes: 20,
+    cancels: 0,
+    reserves: 1,
+    ticket: true,
+  },
   { first: 'was refused', status: 'REJECT', cancels: 0, reserves: 2 },
   { first: 'was given up', status: 'CANCEL', cancels: 0, reserves: 2 },
+  { first: 'is in a state that the app does not know', status: 'HOLD', cancels: 1, reserves: 2 },
   { first: 'has been paid', status: 'CAPTURE', cancels: 0, reserves: 1, ticket: true },
   {
     first: 'is being paid',
     status: 'CREATE',
-    onCancel: () => fail(409),
+    onCancel: refuseAsPaid,
     cancels: 1,
     reserves: 1,
     ticket: true,
+  },
+  {
+    first: 'can be neither paid nor cancelled',
+    status: 'CREATE',
+    onCancel: () => fail(409),
+    seconds: 5,
+    cancels: 1,
+    reserves: 2,
+    isAgreed: true,
   },
   { first: 'may be open', status: 'CREATE', onCancel: () => fail(502), cancels: 1, reserves: 1, error: true },
   {
@@ -218,26 +256,77 @@ test.each([
     reserves: 1,
     ticket: true,
   },
-  { first: 'never arrived', onReserve: neverArrives, status: 'CREATE', cancels: 0, reserves: 2 },
+  {
+    first: 'has not arrived yet',
+    onReserve: neverArrives,
+    status: 'CREATE',
+    cancels: 0,
+    reserves: 2,
+    isAgreed: true,
+  },
+  {
+    first: 'was answered with nothing',
+    onReserve: () => null,
+    status: 'CREATE',
+    cancels: 1,
+    reserves: 2,
+  },
+  {
+    first: 'was answered with something else',
+    onReserve: () => ({}),
+    status: 'CAPTURE',
+    cancels: 0,
+    reserves: 1,
+    ticket: true,
+  },
 ])(
   '"Pay" is pressed again after an order that $first',
-  async ({ first, status, gaps, onReserve, onCancel, ...expected }) => {
+  async ({ first, status, gaps, minutes = 0, seconds = 0, onReserve, onCancel, ...expected }) => {
+    if (minutes) vi.setSystemTime(Date.now());
+    onTestFinished(() => void vi.useRealTimers());
     await openConfirmation(vipps);
     answerReservation = onReserve ?? accept;
     await pay();
     expect(!!screen.queryByText(/sette i gang betalingen/)).toBe(!!onReserve);
 
+    if (minutes) vi.setSystemTime(Date.now() + minutes * 60_000);
     answerReservation = accept;
     answerCancel = onCancel ?? answerCancel;
     orders.forEach((order) => Object.assign(order, { paymentStatus: status }, gaps));
     if (!status) vi.mocked(readDocumentsFromServer).mockRejectedValue(new Error('No network'));
+    if (seconds) vi.useFakeTimers({ shouldAdvanceTime: true });
     await pay();
+    if (seconds) await act(() => vi.advanceTimersByTimeAsync(seconds * 1000));
     expect({
       cancels: countCalls('/cancel'),
       reserves: countCalls('/reserve'),
       ticket: areTicketsOpen(),
       error: !!screen.queryByText(/sette i gang betalingen/),
-    }).toEqual({ ticket: false, error: false, ...expected });
+      // Nothing is charged before the traveller has seen a page.
+      isAgreed: !isExempt,
+    }).toEqual({ ticket: false, error: false, isAgreed: false, ...expected });
+  },
+);
+
+test.each([
+  { becomes: 'CAPTURE', first: 'CAPTURE', second: 'CANCEL', ticket: true },
+  { becomes: 'CREATE', first: 'CANCEL', second: 'CREATE', ticket: false },
+])(
+  'a first order that turns up late as $becomes, beside a second one, is not paid twice',
+  async ({ becomes, ticket, ...expected }) => {
+    await openConfirmation(vipps);
+    answerReservation = neverArrives;
+    await pay();
+    answerReservation = accept;
+    await pay();
+    const [second] = orders;
+    const first = { ...second!, orderId: 'late', paymentId: 9, transactionId: 9, paymentStatus: becomes };
+    orders.push(first);
+    await tell();
+    await waitFor(() =>
+      expect({ first: first.paymentStatus, second: second!.paymentStatus }).toEqual(expected),
+    );
+    await waitFor(() => expect(areTicketsOpen()).toBe(ticket));
   },
 );
 
@@ -338,6 +427,22 @@ test('an offer older than half an hour is searched for anew, and paid only when 
   expect(countCalls('/reserve')).toBe(1);
 });
 
+test('a price that has just changed is not paid by a second, hasty press', async () => {
+  onTestFinished(() => void vi.useRealTimers());
+  await openConfirmation(vipps);
+  await screen.findByRole('button', { name: /^Betal med/ });
+  price = 50;
+  vi.useFakeTimers({ shouldAdvanceTime: true, now: Date.now() + 31 * 60_000 });
+  await pay();
+  await act(() => vi.advanceTimersByTimeAsync(700));
+  await pay();
+  expect(screen.getByTestId('totalPrice').textContent).toBe('100 kr');
+  expect(countCalls('/reserve')).toBe(0);
+  await act(() => vi.advanceTimersByTimeAsync(2000));
+  await pay();
+  expect(countCalls('/reserve')).toBe(1);
+});
+
 test('only the return of its own payment ends a purchase', async () => {
   await openConfirmation(vipps);
   await screen.findByRole('button', { name: /^Betal med/ });
@@ -360,16 +465,33 @@ test('a ticket that comes while the traveller looks for another way to pay ends 
   expect(countCalls('/cancel')).toBe(0);
 });
 
-test('what was paid before this purchase has nothing to do with it', async () => {
+test.each([
+  ['paid', () => tell()],
+  ['a ticket, which the app may not be able to read', () => (ticketOrderIds = new Set(['order 1']))],
+])('an order from before that is %s has nothing to do with this purchase', async (_, hear) => {
   await openConfirmation(vipps);
   await pay();
   cleanup();
   orders[0]!.paymentStatus = 'CAPTURE';
-  await tell();
+  await hear();
   await openConfirmation(vipps);
   await pay();
   expect(areTicketsOpen()).toBe(false);
   expect(countCalls('/reserve')).toBe(2);
+});
+
+test('an order that stands alone on the phone, without a list, counts too', async () => {
+  reserve({ sca_exemption: true });
+  const order = {
+    begunAt: Date.now(),
+    paymentMethod: vipps,
+    earlierOrderIds: [],
+    reservation: accept(orders[0]!),
+  };
+  localStorage.setItem('@ORV_order_under_way_kari', JSON.stringify(order));
+  await openConfirmation(vipps);
+  await pay();
+  expect(orders.map(({ paymentStatus }) => paymentStatus)).toEqual(['CANCEL', 'CREATE']);
 });
 
 test('a list of cards that comes late puts no "Pay" where "Choose" has been', async () => {
@@ -413,14 +535,25 @@ test.each([
   { order: 'without a ticket', isShown: true, ticketOf: 'another', isKept: true },
   { order: 'of the day before', isShown: false, ticketOf: 'another', daysAgo: 1.1, isKept: false },
 ])('the phone keeps an order $order: $isKept', async ({ isShown, ticketOf, daysAgo = 0, isKept }) => {
-  await storeOrder('kari', {
-    begunAt: Date.now() - daysAgo * 86_400_000,
-    paymentMethod: storedCard,
-    earlierOrderIds: [],
-    reservation: { order_id: 'order', payment_id: 1, transaction_id: 1 },
-    isShown,
-  });
-  const fareContracts = [createTicket({ orderId: ticketOf })];
-  await forgetFinishedOrder('kari', { fareContracts, sentFareContracts: [] });
+  await storeOrders('kari', [
+    {
+      begunAt: Date.now() - daysAgo * 86_400_000,
+      paymentMethod: storedCard,
+      earlierOrderIds: [],
+      reservation: { order_id: 'order', payment_id: 1, transaction_id: 1 },
+      isShown,
+    },
+  ]);
+  await lookAfterOrders('kari', new Set([ticketOf]));
   expect(localStorage.getItem('@ORV_order_under_way_kari') !== null).toBe(isKept);
+});
+
+test('a gift for two is reserved for whoever gets it', async () => {
+  await openConfirmation(vipps, { accountId: 'ORV:CustomerAccount:eva', phoneNumber: '+4790000004' });
+  await pay();
+  const [, body] = operator.mock.calls.find(([request]) => request.endsWith('/reserve'))!;
+  expect(body).toMatchObject({
+    offers: [{ count: 2, offer_id: 'offer' }],
+    customer_account_id: 'ORV:CustomerAccount:eva',
+  });
 });

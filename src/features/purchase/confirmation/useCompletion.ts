@@ -7,45 +7,45 @@ import { saveLastUsedRecurringPaymentOrType } from '@/domain/payment/savedPaymen
 import type { OfferReservation } from '@/domain/ticketing/offerTypes';
 import { closeInAppBrowser } from '@/platform/inAppBrowser';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
-import type { OrderStatus, OrderUnderWay } from './orderUnderWay';
+import type { OrderUnderWay } from './orderUnderWay';
 import { noteOrderIsShown } from './reserveInTurn';
 import { usePurchaseCallbackListener } from './usePurchaseCallbackListener';
+import type { WatchedOrders } from './useWatchedOrders';
 
 /** How long a stored card is awaited that is charged without a page. */
 const CHARGE_TIMEOUT_MS = 20 * ONE_SECOND_MS;
 
-interface Progress {
-  /** The order that the screen waits for. */
-  order?: OrderUnderWay;
-  orderStatus?: OrderStatus;
+interface Progress extends Omit<WatchedOrders, 'watch'> {
   /** What this screen has reserved. */
   reservation?: OfferReservation;
 }
 
 /** Leads to the tickets on the first sign that a payment is over. The function that it gives back does so at once. */
-export function useCompletion({ order, orderStatus, reservation }: Progress) {
+export function useCompletion({ newestOrder, isNewestListed, paidOrder, reservation }: Progress) {
   const { userId } = useAuthContext();
   const { close: closeSheet } = useBottomSheetContext();
   const isBeingCharged = !!reservation && !reservation.url;
 
-  function complete({ paymentMethod, reservation: reserved }: OrderUnderWay) {
+  function complete(order: OrderUnderWay) {
+    const { paymentMethod, reservation: reserved } = order;
     void saveLastUsedRecurringPaymentOrType(
       userId,
       paymentMethod.paymentType,
       // The ticket may be here before the answer.
       reserved?.recurring_payment_id ?? paymentMethod.recurringCard?.id,
     );
-    if (userId) void noteOrderIsShown(userId);
+    if (userId) void noteOrderIsShown(userId, order);
     closeInAppBrowser();
     closeSheet();
     openRoute('TicketTabNav_AvailableFareContractsTabScreen');
   }
-  const completeOrder = () => order && complete(order);
+  const completeNewest = () => newestOrder && complete(newestOrder);
 
+  useDoOnceWhen(() => paidOrder && complete(paidOrder), !!paidOrder);
   // There the traveller sees what becomes of a charge that needs no page.
-  useDoOnceWhen(completeOrder, orderStatus === 'paid' || (isBeingCharged && orderStatus === 'listed'));
+  useDoOnceWhen(completeNewest, isBeingCharged && isNewestListed);
 
-  const stopWaiting = useEffectEvent(completeOrder);
+  const stopWaiting = useEffectEvent(completeNewest);
   useEffect(() => {
     if (!isBeingCharged) return;
     const timer = setTimeout(() => stopWaiting(), CHARGE_TIMEOUT_MS);
@@ -54,7 +54,7 @@ export function useCompletion({ order, orderStatus, reservation }: Progress) {
 
   usePurchaseCallbackListener(() => {
     // The link of another purchase may come late, or twice.
-    if (reservation) completeOrder();
+    if (reservation) completeNewest();
   });
 
   return complete;

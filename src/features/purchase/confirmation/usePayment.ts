@@ -12,11 +12,11 @@ import { openInAppBrowser } from '@/platform/inAppBrowser';
 import { openAppUrl } from '@/platform/openUrl';
 import type { OfferState } from '../types';
 import type { OrderUnderWay } from './orderUnderWay';
-import { cancelOrder } from './reserveInTurn';
+import { cancelOrders } from './reserveInTurn';
 import { useCompletion } from './useCompletion';
 import { PURCHASE_CALLBACK_URL } from './usePurchaseCallbackListener';
 import { useReserveOfferMutation } from './useReserveOfferMutation';
-import { useWatchedOrder } from './useWatchedOrder';
+import { useWatchedOrders } from './useWatchedOrders';
 
 const OFFER_LIFETIME_MS = 30 * ONE_MINUTE_MS;
 
@@ -29,9 +29,9 @@ interface PaymentInput {
 /** From the press on "Pay" to the ticket. Whatever happens on the way, one order at most can be paid. */
 export function usePayment({ offerState, recipient, shouldSavePaymentMethod }: PaymentInput) {
   const { userId, abtCustomerId } = useAuthContext();
-  const { fareContracts, sentFareContracts, reservations } = useTicketingContext();
+  const { ticketOrderIds, reservations } = useTicketingContext();
   const { logEvent } = useAnalyticsContext();
-  const { order, setOrder, orderStatus } = useWatchedOrder();
+  const { watch, ...watched } = useWatchedOrders();
   const [hasVippsFailed, setHasVippsFailed] = useState(false);
   /** Whether there is something to cancel. A sheet that was opened earlier must see it too. */
   const hasReserved = useRef(false);
@@ -40,8 +40,8 @@ export function usePayment({ offerState, recipient, shouldSavePaymentMethod }: P
     recipient,
     shouldSavePaymentMethod,
   });
-  const reservation = reserving.data;
-  const complete = useCompletion({ order, orderStatus, reservation });
+  const reservation = reserving.data?.reservation;
+  const complete = useCompletion({ ...watched, reservation });
 
   async function openPaymentPage(reserved: OrderUnderWay, url: string) {
     if (reserved.paymentMethod.paymentType === PaymentType.Vipps) {
@@ -56,21 +56,20 @@ export function usePayment({ offerState, recipient, shouldSavePaymentMethod }: P
   }
 
   function reserve(paymentMethod: SavedPaymentMethod) {
-    const earlierOrders = [...fareContracts, ...sentFareContracts, ...reservations];
     const newOrder: OrderUnderWay = {
       begunAt: getServerNow(),
       accountId: recipient?.accountId || abtCustomerId,
       paymentMethod,
-      earlierOrderIds: earlierOrders.map(({ orderId }) => orderId),
+      earlierOrderIds: [...ticketOrderIds, ...reservations.map(({ orderId }) => orderId)].map(String),
     };
-    setOrder(newOrder);
+    watch(newOrder);
     hasReserved.current = true;
     reserving.mutate(newOrder, {
-      onSuccess: (answer) => {
-        if (!answer) return complete(order ?? newOrder);
+      onSuccess: ({ reservation: answer, paidOrder }) => {
+        if (paidOrder) return complete(paidOrder);
         const reserved = { ...newOrder, reservation: answer };
-        setOrder(reserved);
-        if (answer.url) void openPaymentPage(reserved, answer.url);
+        watch(reserved);
+        if (answer?.url) void openPaymentPage(reserved, answer.url);
       },
       onError: (failure) => {
         // Otherwise only the answer may be lost.
@@ -95,7 +94,7 @@ export function usePayment({ offerState, recipient, shouldSavePaymentMethod }: P
   function cancel() {
     if (userId && hasReserved.current) {
       logEvent('Ticketing', 'Payment cancelled');
-      cancelOrder(userId).then(
+      cancelOrders(userId).then(
         (paidOrder) => paidOrder && complete(paidOrder),
         // The next purchase sees to it.
         () => undefined,

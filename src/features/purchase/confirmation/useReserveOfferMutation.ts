@@ -17,7 +17,7 @@ export interface Purchase {
   shouldSavePaymentMethod: boolean;
 }
 
-/** Resolves to nothing when the order before has been paid, see `reserveInTurn`. */
+/** Resolves to an earlier order when that has been paid, see `reserveInTurn`. */
 export function useReserveOfferMutation({ travellers, recipient, shouldSavePaymentMethod }: Purchase) {
   const queryClient = useQueryClient();
   const { userId, phoneNumber } = useAuthContext();
@@ -32,13 +32,13 @@ export function useReserveOfferMutation({ travellers, recipient, shouldSavePayme
       const newUserId = await waitForSignIn();
       if (newUserId && newUserId !== userId) throw new Error('Somebody else has logged in meanwhile');
       if (wanted.current !== order) throw new Error('The traveller has left meanwhile');
-      return reserveInTurn(userId, order, () =>
+      return reserveInTurn(userId, order, (scaExemption) =>
         reserveOffers({
           offers: travellers.map(({ count, offer }) => ({ count, offer_id: offer.offer_id })),
           paymentType: order.paymentMethod.paymentType,
           recurringPaymentId: order.paymentMethod.recurringCard?.id,
           shouldSavePaymentMethod,
-          scaExemption: true,
+          scaExemption,
           customerAccountId: order.accountId,
           phoneNumber,
           autoSale,

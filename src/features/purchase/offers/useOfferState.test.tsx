@@ -22,7 +22,12 @@ const selection: PurchaseSelection = {
 };
 
 /** Each search waits until the test answers it. */
-const answers: { answer: (price: number) => void; refuse: (status: number, data?: unknown) => void }[] = [];
+interface Answer {
+  give: (data: unknown) => void;
+  answer: (price: number) => void;
+  refuse: (status: number, data?: unknown) => void;
+}
+const answers: Answer[] = [];
 const ask = vi.fn((_url?: string, _body?: unknown) => {});
 client.defaults.adapter = (config) =>
   new Promise((resolve, reject) => {
@@ -34,18 +39,18 @@ client.defaults.adapter = (config) =>
       headers: {},
       config,
     });
+    const give = (data: unknown) => resolve(respond(200, data));
     answers.push({
+      give,
       answer: (price) =>
-        resolve(
-          respond(200, [
-            {
-              offer_id: `for ${price}`,
-              fare_product: 'single',
-              traveller_id: 'ADULT',
-              prices: [{ currency: 'NOK', amount_float: price }],
-            },
-          ]),
-        ),
+        give([
+          {
+            offer_id: `for ${price}`,
+            fare_product: 'single',
+            traveller_id: 'ADULT',
+            prices: [{ currency: 'NOK', amount_float: price }],
+          },
+        ]),
       refuse: (status, data) =>
         reject(new AxiosError('Refused', 'ERR_BAD_REQUEST', config, {}, respond(status, data))),
     });
@@ -90,7 +95,7 @@ test('only the newest search counts, whatever it was begun by', async () => {
 
   rerender({ ...selection, zones: { from: zoneA, to: zoneB } });
   await respond(1, 11);
-  expect(result.current).toMatchObject({ isSearchingOffer: true, totalPrice: 20 });
+  expect(result.current).toMatchObject({ isSearchingOffer: true, totalPrice: 20, error: undefined });
   await respond(2, 15);
   expect(result.current).toMatchObject({ isSearchingOffer: false, totalPrice: 30 });
   expect(answers).toHaveLength(3);
@@ -105,6 +110,18 @@ test.each([
   await waitFor(() => expect(result.current.error).toEqual({ type }));
   expect(errorReporter.notify).toHaveBeenCalledTimes(reports);
 
+  act(() => result.current.refreshOffer());
+  await respond(1, 10);
+  expect(result.current).toMatchObject({ totalPrice: 20, error: undefined });
+});
+
+test.each([
+  ['nothing', null],
+  ['an offer without prices', [{ offer_id: '1', fare_product: 'single', traveller_id: 'ADULT' }]],
+])('%s for an answer is a failure at once, and can be tried again', async (_, data) => {
+  const { result } = price();
+  await act(async () => answers[0]?.give(data));
+  expect(result.current).toMatchObject({ isSearchingOffer: false, error: { type: 'unknown' } });
   act(() => result.current.refreshOffer());
   await respond(1, 10);
   expect(result.current).toMatchObject({ totalPrice: 20, error: undefined });
@@ -133,4 +150,12 @@ test('a ticket whose start has passed gets a new price, as one that starts now',
   vi.useRealTimers();
   await waitFor(() => expect(ask).toHaveBeenCalledTimes(2));
   expect(ask.mock.lastCall?.[1]).not.toHaveProperty('travel_date');
+});
+
+test('a crossing is priced from the first harbour to the second', () => {
+  price({ zones: undefined, stopPlaces: { from: quay, to: { id: 'island', name: 'Island' } } });
+  expect(ask.mock.lastCall).toEqual([
+    'ticket/v3/search/stop-places',
+    expect.objectContaining({ from: 'quay', to: 'island' }),
+  ]);
 });

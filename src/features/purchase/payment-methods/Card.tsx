@@ -38,11 +38,13 @@ export function Card({ card, onDelete, ...props }: CardProps) {
     <View style={[topContainer, styles.row]}>
       <View style={styles.texts}>
         <ThemeText {...accessibilityProps({ label: t(texts.a11y.cardInfo(brand, masked_pan)) })}>
-          {`${brand} **** ${masked_pan}`}
+          {[brand, masked_pan && `**** ${masked_pan}`].filter(Boolean).join(' ')}
         </ThemeText>
-        <ThemeText typography="body__secondary" color="secondary">
-          {getExpireDate(expires_at)}
-        </ThemeText>
+        {expires_at ? (
+          <ThemeText typography="body__secondary" color="secondary">
+            {getExpireDate(expires_at)}
+          </ThemeText>
+        ) : null}
       </View>
       <PaymentBrand paymentType={payment_type} />
       <PressableOpacity

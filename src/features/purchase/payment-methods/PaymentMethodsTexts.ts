@@ -1,5 +1,8 @@
 import { translation } from '@/core/translations/commons';
 
+/** Nothing for a card whose number isn't known. */
+const ending = (words: string, number?: string) => (number ? ` ${words} ${number}` : '');
+
 export const PaymentMethodsTexts = {
   header: {
     title: translation('Betalingskort', 'Payment cards', 'Betalingskort'),
@@ -25,17 +28,17 @@ export const PaymentMethodsTexts = {
     cancelButton: translation('Avbryt', 'Cancel', 'Avbryt'),
   },
   a11y: {
-    cardInfo: (brand: string, number: string) =>
+    cardInfo: (brand: string, number?: string) =>
       translation(
-        `${brand} som slutter på ${number}`,
-        `${brand} ending in ${number}`,
-        `${brand} som sluttar på ${number}`,
+        `${brand}${ending('som slutter på', number)}`,
+        `${brand}${ending('ending in', number)}`,
+        `${brand}${ending('som sluttar på', number)}`,
       ),
-    deleteCardIcon: (brand: string, number: string) =>
+    deleteCardIcon: (brand: string, number?: string) =>
       translation(
-        `Aktiver for å fjerne ${brand} som slutter på ${number}`,
-        `Activate to remove ${brand} ending in ${number}`,
-        `Aktiver for å fjerne ${brand} som sluttar på ${number}`,
+        `Aktiver for å fjerne ${brand}${ending('som slutter på', number)}`,
+        `Activate to remove ${brand}${ending('ending in', number)}`,
+        `Aktiver for å fjerne ${brand}${ending('som sluttar på', number)}`,
       ),
   },
   addPaymentMethod: translation('Legg til betalingskort', 'Add payment card', 'Legg til betalingskort'),

@@ -41,7 +41,7 @@ test('shows the newest three different purchases, whatever order they come in', 
   const [first, again, family, sameZone, boat, tooMany] = [
     buy('single'),
     buy('single'),
-    buy('single', { users: { child: '1', adult: 2, unknown: '3' } }),
+    buy('single', { users: { child: '1', adult: 2, unknown: '3' }, zones: ['A', 'between', 'B'] }),
     buy('single', { zones: ['A'] }),
     buy('boat', { zones: [], point_to_point_validity: { fromPlace: 'quay 1', toPlace: 'quay 2' } }),
     buy('zone', { zones: ['B'] }),

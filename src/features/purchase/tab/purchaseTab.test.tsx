@@ -14,7 +14,8 @@ beforeEach(() => {
   operator.mockReset().mockImplementation(async (request) => {
     if (!request.endsWith('/recent')) return new Promise(() => {});
     if (!isReachable) throw new Error('No network');
-    return [purchase];
+    // One of them can't be read.
+    return [{ products: ['youth'] }, purchase];
   });
 });
 
