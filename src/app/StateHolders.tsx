@@ -6,10 +6,10 @@ import { FirestoreConfigurationContextProvider } from '@/core/configuration/Fire
 import { FeatureTogglesContextProvider } from '@/core/feature-toggles/FeatureTogglesContext';
 import { PreferencesContextProvider } from '@/core/preferences/PreferencesContext';
 import { RemoteConfigContextProvider } from '@/core/remote-config/RemoteConfigContext';
+import { TimeContextProvider } from '@/core/time/TimeContext';
 import { AppLanguageContextProvider } from '@/core/translations/AppLanguageContext';
 import { LocaleContextProvider } from '@/core/translations/LocaleContext';
 import { MobileTokenContextProvider } from '@/domain/mobile-token/MobileTokenContext';
-import { TimeContextProvider } from '@/domain/mobile-token/TimeContext';
 import { MapContextProvider } from '@/domain/mobility/MapContext';
 import { TicketingContextProvider } from '@/domain/ticketing/TicketingContext';
 import { FavoritesContextProvider } from '@/features/favorites/FavoritesContext';

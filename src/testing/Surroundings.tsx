@@ -28,6 +28,8 @@ import {
   RemoteConfigContextProvider,
   type RemoteConfigContextState,
 } from '@/core/remote-config/RemoteConfigContext';
+import { type ServerClock, createServerClock } from '@/core/time/serverClock';
+import { TimeContext, TimeContextProvider } from '@/core/time/TimeContext';
 import { DEFAULT_LANGUAGE, type Language } from '@/core/translations/commons';
 import { LocaleContext, LocaleContextProvider } from '@/core/translations/LocaleContext';
 import { getIsInspectableFromStatus } from '@/domain/mobile-token/getMobileTokenStatus';
@@ -36,8 +38,6 @@ import {
   MobileTokenContextProvider,
   type MobileTokenContextState,
 } from '@/domain/mobile-token/MobileTokenContext';
-import { type ServerClock, createServerClock } from '@/domain/mobile-token/serverClock';
-import { TimeContext, TimeContextProvider } from '@/domain/mobile-token/TimeContext';
 import {
   TicketingContext,
   TicketingContextProvider,

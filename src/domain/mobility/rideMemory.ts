@@ -2,7 +2,7 @@ import { type QueryClient, queryOptions } from '@tanstack/react-query';
 import { readStored } from '@/core/storage/readStored';
 import { runInQueue } from '@/core/storage/runInQueue';
 import { storage } from '@/core/storage/storage';
-import { getServerNow } from '@/domain/mobile-token/serverTime';
+import { getServerNow } from '@/core/time/serverTime';
 import { type RememberedRide, RememberedRideSchema, takeInBooking } from './ride';
 import type { ShmoBooking } from './types';
 

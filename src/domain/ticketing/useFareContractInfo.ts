@@ -1,4 +1,4 @@
-import { useServerTimeReading } from '@/domain/mobile-token/TimeContext';
+import { useServerTimeReading } from '@/core/time/TimeContext';
 import { getAccesses } from './accesses';
 import { getShownPeriod, getValidityStatus } from './fareContractInfo';
 import { useIsSentToOthers } from './ownership';

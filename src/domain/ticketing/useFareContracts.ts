@@ -1,4 +1,4 @@
-import { useServerTimeReading } from '@/domain/mobile-token/TimeContext';
+import { useServerTimeReading } from '@/core/time/TimeContext';
 import { getReservationStatus } from './fareContractInfo';
 import { getAvailabilityStatus } from './getAvailabilityStatus';
 import { useTicketingContext } from './TicketingContext';

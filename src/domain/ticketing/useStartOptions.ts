@@ -1,6 +1,6 @@
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
-import { useServerTimeReading } from '@/domain/mobile-token/TimeContext';
+import { useServerTimeReading } from '@/core/time/TimeContext';
 import { isCanBeActivatedNowFareContract, isCanBeConsumedNowFareContract } from './ownership';
 import type { FareContract } from './types';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
+import { useTimeContext } from '@/core/time/TimeContext';
 import { useMobileTokenContext } from '@/domain/mobile-token/MobileTokenContext';
-import { useTimeContext } from '@/domain/mobile-token/TimeContext';
 import { Button } from '@/ui/components/Button';
 import { ExpandableSectionItem } from '@/ui/components/sections/ExpandableSectionItem';
 import { Section } from '@/ui/components/sections/Section';

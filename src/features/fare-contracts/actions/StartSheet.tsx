@@ -1,5 +1,5 @@
+import { useServerTimeReading } from '@/core/time/TimeContext';
 import { type TranslatedText, useTranslation } from '@/core/translations/commons';
-import { useServerTimeReading } from '@/domain/mobile-token/TimeContext';
 import { getAvailabilityStatus } from '@/domain/ticketing/getAvailabilityStatus';
 import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import { Button } from '@/ui/components/Button';

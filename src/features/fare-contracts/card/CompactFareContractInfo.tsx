@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { getReferenceDataName } from '@/core/configuration/referenceData';
+import { useServerTimeReading } from '@/core/time/TimeContext';
 import { useTranslation } from '@/core/translations/commons';
 import { FareContractTexts } from '@/core/translations/FareContractTexts';
 import { isDefined } from '@/core/utils/isDefined';
-import { useServerTimeReading } from '@/domain/mobile-token/TimeContext';
 import { getShownPeriod } from '@/domain/ticketing/fareContractInfo';
 import { useTariffZoneSummary } from '@/domain/ticketing/tariffZonesSummary';
 import { useNonInspectableTokenWarning } from '@/domain/ticketing/tokenWarnings';

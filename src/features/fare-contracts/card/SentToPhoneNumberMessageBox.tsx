@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { FareContractTexts } from '@/core/translations/FareContractTexts';
 import { formatPhoneNumber } from '@/core/utils/phoneNumbers';
-import { useFetchOnBehalfOfAccountsQuery } from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
+import { useFetchOnBehalfOfAccountsQuery } from '@/domain/profile/useFetchOnBehalfOfAccountsQuery';
 import { useIsSentToOthers } from '@/domain/ticketing/ownership';
 import type { FareContract } from '@/domain/ticketing/types';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';

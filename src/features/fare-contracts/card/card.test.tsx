@@ -6,8 +6,8 @@ import type {
   TariffZone,
   UserProfile,
 } from '@/core/configuration/types';
+import { createServerClock } from '@/core/time/serverClock';
 import { Language } from '@/core/translations/commons';
-import { createServerClock } from '@/domain/mobile-token/serverClock';
 import { createPeriod, createTicket, createTravelRight, inMinutes } from '@/domain/ticketing/testTicket';
 import type { FareContract } from '@/domain/ticketing/types';
 import { operator } from '@/testing/renderRoutes';

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactElement } from 'react';
 import { FlatList, type RefreshControlProps, View } from 'react-native';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
-import { useServerTimeReading } from '@/domain/mobile-token/TimeContext';
+import { useServerTimeReading } from '@/core/time/TimeContext';
 import { getValidityStatus } from '@/domain/ticketing/fareContractInfo';
 import { useIsSentToOthers } from '@/domain/ticketing/ownership';
 import type { FareContract, Reservation } from '@/domain/ticketing/types';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { useServerTimeReading } from '@/core/time/TimeContext';
 import { useTranslation } from '@/core/translations/commons';
 import { FareContractTexts } from '@/core/translations/FareContractTexts';
 import { getTextForLanguage } from '@/core/translations/getTextForLanguage';
 import { fullDateTime } from '@/core/utils/dates';
-import { useServerTimeReading } from '@/domain/mobile-token/TimeContext';
 import { getValidityStatus } from '@/domain/ticketing/fareContractInfo';
 import type { FareContract } from '@/domain/ticketing/types';
 import { useFareContractInfo } from '@/domain/ticketing/useFareContractInfo';

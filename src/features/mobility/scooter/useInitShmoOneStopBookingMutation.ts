@@ -1,8 +1,8 @@
 import { type QueryClient, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { isRefusal } from '@/core/api/httpErrors';
 import { useAuthContext } from '@/core/auth/AuthContext';
+import { getServerNow } from '@/core/time/serverTime';
 import { type Language, useTranslation } from '@/core/translations/commons';
-import { getServerNow } from '@/domain/mobile-token/serverTime';
 import { keepBooking, readActiveBookingNow, watchTraveller } from '@/domain/mobility/bookingCache';
 import { initShmoOneStopBooking } from '@/domain/mobility/mobilityApi';
 import { changeRide } from '@/domain/mobility/rideMemory';

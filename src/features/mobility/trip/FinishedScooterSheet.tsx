@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { useServerTimeReading } from '@/core/time/TimeContext';
 import { useTranslation } from '@/core/translations/commons';
 import { FareContractTexts } from '@/core/translations/FareContractTexts';
-import { useServerTimeReading } from '@/domain/mobile-token/TimeContext';
 import { FormFactor } from '@/domain/mobility/enums';
 import { MobilityTexts, ScooterTexts } from '@/domain/mobility/MobilityTexts';
 import { useShmoBookingQuery } from '@/domain/mobility/useShmoBookingQuery';

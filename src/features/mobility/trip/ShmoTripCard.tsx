@@ -1,5 +1,5 @@
+import { useTimeContext } from '@/core/time/TimeContext';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
-import { useTimeContext } from '@/domain/mobile-token/TimeContext';
 import { ShmoBookingState } from '@/domain/mobility/enums';
 import type { ShmoBooking } from '@/domain/mobility/types';
 import { useShmoBookingQuery } from '@/domain/mobility/useShmoBookingQuery';

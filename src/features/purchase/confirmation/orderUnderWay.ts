@@ -1,8 +1,8 @@
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { readStored } from '@/core/storage/readStored';
 import { storage } from '@/core/storage/storage';
+import { getServerNow } from '@/core/time/serverTime';
 import { ONE_HOUR_MS, ONE_MINUTE_MS } from '@/core/utils/timeConstants';
-import { getServerNow } from '@/domain/mobile-token/serverTime';
 import type { SavedPaymentMethod } from '@/domain/payment/types';
 import { getPaymentState } from '@/domain/ticketing/getPaymentState';
 import { type OfferReservation, OfferReservationType } from '@/domain/ticketing/offerTypes';

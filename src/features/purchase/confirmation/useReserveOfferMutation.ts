@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
-import { FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY } from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
+import { FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY } from '@/domain/profile/useFetchOnBehalfOfAccountsQuery';
 import { reserveOffers } from '@/domain/ticketing/ticketingApi';
 import type { TicketRecipient } from '@/domain/ticketing/types';
 import { waitForSignIn } from '@/platform/firebase/signInUnderWay';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { formatPhoneNumber } from '@/core/utils/phoneNumbers';
-import { useFetchOnBehalfOfAccountsQuery } from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
+import { useFetchOnBehalfOfAccountsQuery } from '@/domain/profile/useFetchOnBehalfOfAccountsQuery';
 import type { TicketRecipient } from '@/domain/ticketing/types';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { spellOut } from '@/ui/accessibility/spellOut';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { PhoneInputTexts } from '@/core/translations/PhoneInputTexts';
-import { useFetchOnBehalfOfAccountsQuery } from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
+import { useFetchOnBehalfOfAccountsQuery } from '@/domain/profile/useFetchOnBehalfOfAccountsQuery';
 import { CheckboxWithLabel } from '@/ui/components/CheckboxWithLabel';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { PhoneInputSectionItem } from '@/ui/components/sections/PhoneInputSectionItem';

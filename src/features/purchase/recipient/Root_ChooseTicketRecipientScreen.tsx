@@ -7,7 +7,7 @@ import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
 import { PhoneInputTexts } from '@/core/translations/PhoneInputTexts';
 import { PurchaseOverviewTexts } from '@/core/translations/PurchaseOverviewTexts';
-import { FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY } from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
+import { FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY } from '@/domain/profile/useFetchOnBehalfOfAccountsQuery';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { RefreshControl } from '@/platform/refreshControl';

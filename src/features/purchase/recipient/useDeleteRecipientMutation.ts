@@ -1,8 +1,8 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useAuthContext } from '@/core/auth/AuthContext';
-import { FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY } from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
 import { type OnBehalfOfAccount, deleteOnBehalfOfAccount } from '@/domain/profile/profileApi';
+import { FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY } from '@/domain/profile/useFetchOnBehalfOfAccountsQuery';
 
 /** Several recipients can be on their way out at a time. */
 export function useDeleteRecipientMutation(onDeleted: () => void) {

@@ -1,5 +1,5 @@
 import { useReducer } from 'react';
-import { useFetchOnBehalfOfAccountsQuery } from '@/domain/payment/useFetchOnBehalfOfAccountsQuery';
+import { useFetchOnBehalfOfAccountsQuery } from '@/domain/profile/useFetchOnBehalfOfAccountsQuery';
 import type { TicketRecipient } from '@/domain/ticketing/types';
 import { animateNextChange } from '@/ui/components/sections/animateNextChange';
 import {
