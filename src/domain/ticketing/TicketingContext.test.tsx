@@ -205,8 +205,24 @@ const known = createTicket({ id: 'known' });
 const refunded = { ...known, state: FareContractState.Refunded };
 
 test.each([
+  ['first', [0, 1]],
+  ['last', [1, 0]],
+])('what was asked for before a refund changes nothing, though its answer comes %s', async (_, order) => {
+  const { result } = renderTickets('kari');
+  await publish('own', [known]);
+  const answers: ((response: unknown) => void)[] = [];
+  vi.spyOn(client, 'get').mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  act(() => result.current.refetchFareContracts());
+  act(() => result.current.refetchFareContracts());
+  await waitFor(() => expect(answers).toHaveLength(2));
+  for (const index of order) await act(async () => answers[index]!(toAnswer([known, refunded][index]!)));
+  expect(result.current.fareContracts).toMatchObject([{ state: FareContractState.Refunded }]);
+});
+
+test.each([
   ['no list', [{ data: {} }], 'known 2'],
   ['a record that may be any ticket', [{ data: { fareContracts: [{}] } }, toAnswer()], 'known 2'],
+  ['one among those that are over', [toAnswer(), { data: { fareContracts: [{}] } }], 'known 2'],
   ['a refund', [toAnswer(), toAnswer(refunded)], 'known 4'],
   ['nothing of it anywhere', [toAnswer(), toAnswer()], ''],
 ])('a ticket that is known, after an answer with %s', async (_, answers, expected) => {

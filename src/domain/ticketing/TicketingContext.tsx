@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { type PropsWithChildren, createContext, useContext, useEffect, useState } from 'react';
+import { type PropsWithChildren, createContext, useContext, useEffect, useRef, useState } from 'react';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { getServerNow } from '@/core/time/serverTime';
@@ -41,9 +41,13 @@ export function TicketingContextProvider({ children }: PropsWithChildren) {
 
   const reservations = useUnderWay(held.reservations);
 
+  const latestLoad = useRef<object>(undefined);
   const { mutate: refetchFareContracts, isPending: isRefreshingFareContracts } = useMutation({
     mutationFn: async () => {
+      const load = (latestLoad.current = {});
       const loaded = await loadTickets(held.own?.fareContracts, getServerNow());
+      // An earlier answer may not know yet what the traveller has done since.
+      if (latestLoad.current !== load) return;
       setHeld((now) => {
         const isOutdated = now.userId !== held.userId || now.own !== held.own;
         return isOutdated ? now : withLoaded(now, loaded, getServerNow());

@@ -120,7 +120,7 @@ test.each(actions)(
 );
 
 test.each(actions)('after $name the tickets are loaded anew, and a screen reader says it', async (action) => {
-  letOperator(async () => ({}));
+  letOperator(async () => 'OK');
   const refetchFareContracts = vi.fn();
   renderScreen(action.row, { fareContracts: [action.before], refetchFareContracts });
   openSheet();
