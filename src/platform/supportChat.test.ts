@@ -59,3 +59,17 @@ test('what is told right after a change of user is about the next one', async ()
   await registering;
   expect(phone.calls).toEqual(['log out', 'log in', 'update']);
 });
+
+test('a chat that can not be ended says so, and is told nothing of the next user', async () => {
+  vi.stubEnv('EXPO_PUBLIC_INTERCOM_ANDROID_KEY', 'android_sdk-1');
+  const { supportChat } = await import('./supportChat');
+  const { default: Intercom } = await import('@intercom/intercom-react-native');
+  vi.spyOn(Intercom, 'logout').mockRejectedValueOnce(new Error('No'));
+  phone.calls = [];
+  const results = await Promise.allSettled([
+    supportChat.registerNextUser(),
+    supportChat.updateAttributes({ name: 'next' }),
+  ]);
+  expect(results.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  expect(phone.calls).toEqual([]);
+});

@@ -22,10 +22,12 @@ const key = Platform.OS === 'ios' ? settings.supportChatIosKey : settings.suppor
 let start: Promise<unknown> | undefined;
 
 const startChat = (apiKey: string) =>
-  (start ??= Intercom.initialize(apiKey, settings.supportChatAppId).catch((error) => {
-    start = undefined; // The next call tries again.
-    throw error;
-  }));
+  (start ??= Intercom.initialize(apiKey, settings.supportChatAppId).catch(startAnewNextTime));
+
+function startAnewNextTime(error: unknown) {
+  start = undefined;
+  throw error;
+}
 
 async function withChat(action: () => Promise<unknown>) {
   if (!key) return;
@@ -41,9 +43,7 @@ export const supportChat: SupportChat = {
     start = startChat(key)
       .then(() => Intercom.logout())
       .then(() => Intercom.loginUnidentifiedUser())
-      .catch(() => {
-        start = undefined;
-      });
+      .catch(startAnewNextTime);
     await start;
   },
   updateAttributes: (customAttributes) => withChat(() => Intercom.updateUser({ customAttributes })),
