@@ -54,7 +54,7 @@ export function getRide(remembered: RememberedRide | null | undefined): Ride | u
   }
   const { booking } = remembered;
   const { id = '', operator, formFactor = FormFactor.Scooter } = booking.asset;
-  if (!scooters.includes(formFactor) || isOver(booking)) return undefined;
+  if (!scooters.includes(formFactor)) return undefined;
   return booking.state === ShmoBookingState.NOT_STARTED
     ? { state: 'starting', operatorId: operator.id, vehicleId: id }
     : { state: 'running', booking };

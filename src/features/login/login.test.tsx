@@ -1,13 +1,20 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { PhoneSignInError } from '@/core/auth/AuthContext';
+import { authConfirmCode } from '@/core/auth/smsSignIn';
 import { navigationRef } from '@/core/navigation/openRoute';
-import { getOpenRoutes, renderRoutes } from '@/testing/renderRoutes';
+import { signInWithCustomToken } from '@/platform/firebase/auth';
+import { getOpenRoutes, operator, renderRoutes } from '@/testing/renderRoutes';
 import { Root_LoginConfirmCodeScreen } from './Root_LoginConfirmCodeScreen';
 import { Root_LoginOptionsScreen } from './Root_LoginOptionsScreen';
 import { Root_LoginPhoneInputScreen } from './Root_LoginPhoneInputScreen';
 import { Root_PurchaseAsAnonymousConsequencesScreen } from './Root_PurchaseAsAnonymousConsequencesScreen';
 import { firstScreens } from './testFirstScreens';
+
+vi.mock('@/platform/firebase/auth', async (importActual) => ({
+  ...(await importActual<object>()),
+  signInWithCustomToken: vi.fn(async () => {}),
+}));
 
 const Nothing = () => null;
 const screens = {
@@ -106,6 +113,23 @@ test('whoever goes back before the code is sent is not led on to it', async () =
   act(() => navigationRef.goBack());
   await answer(undefined);
   expect(getOpenRoutes()).toEqual(['Root_TabNavigatorStack']);
+});
+
+test.each([
+  ['goes back', 0],
+  ['waits', 1],
+])('whoever %s while the code is checked is logged in %i times', async (action, times) => {
+  vi.mocked(signInWithCustomToken).mockClear();
+  const { request, answer } = createRequest<unknown>();
+  operator.mockImplementation(request);
+  await renderRoutes(screens, confirmCode, {
+    auth: { confirmCode: (code) => authConfirmCode(code, '+4790000001') },
+  });
+  type('loginConfirmCodeInput', '123456');
+  press('submitButton');
+  if (action === 'goes back') act(() => navigationRef.goBack());
+  await answer('custom.token.text');
+  expect(signInWithCustomToken).toHaveBeenCalledTimes(times);
 });
 
 test('a new code empties the field and takes the error away', async () => {

@@ -327,6 +327,7 @@ test('a running trip stays in sight while the operator is silent, for its own tr
 
   cleanup();
   state = undefined;
+  answers[READ_ACTIVE] = [loseAnswer];
   const { changeAccount } = await openMap('berit');
   await screen.findByText('Start tur');
   expect(screen.queryByText('Avslutt tur')).toBeNull();
