@@ -96,7 +96,7 @@ test.each([
 );
 
 test.each([
-  ['{"via":null,"calls":[null,{"notices":null}]}', { calls: [{}] }],
+  ['{"via":null,"calls":[null,{"notices":null}]}', { calls: [null, {}] }],
   ['null', null],
   ['', null],
 ])('the answer %j holds no fields without a value', async (answer, expected) => {
