@@ -46,11 +46,11 @@ test('one broken item in each list takes nothing else along', async () => {
   await page.getByTestId('assistantTab').click();
   await page.getByTestId('addFavoriteDeparture').click();
   await page.getByRole('button', { name: /^Storhamn rutebilstasjon/ }).click();
-  const departure = page.getByRole('button', { name: /^Linje 1, Skogly via Sentrum/ });
+  const departure = page.getByRole('button', { name: /^Linje 100, Breidal/ });
   await departure.first().click();
   await page.getByTestId('onlySelectedDeparture').click();
   await page.getByTestId('confirmButton').click();
-  await page.getByTestId('favoriteDepartures').getByText('1 Skogly via Sentrum').waitFor();
+  await page.getByTestId('favoriteDepartures').getByText('100 Breidal').waitFor();
   await page.getByTestId('searchToButton').click();
   await findPlace(page, 'Austmarka');
   await page.getByRole('button', { name: /^Reiseresultat 1 / }).waitFor();
