@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { listOfWhatFits, textOf, timeText } from '@/core/api/readAnswer';
+import { listOfWhatFits, orElse, textOf, timeText } from '@/core/api/readAnswer';
 import { LanguageAndTextTypeArray } from '@/core/configuration/schemas/languageAndText';
 import type {
   BookingMethod,
@@ -55,9 +55,9 @@ export const QuaySchema = z.object({
   situations: Situations,
   latitude: z.number().optional(),
   longitude: z.number().optional(),
-  tariffZones: z.array(z.object({ id: z.string() })).optional(),
+  tariffZones: orElse(z.array(z.object({ id: z.string() })).optional(), undefined),
   /** Given for quays of trips and service journeys. */
-  stopPlace: StopPlaceName.optional(),
+  stopPlace: orElse(StopPlaceName.optional(), undefined),
 });
 
 export const StopPlaceSchema = StopPlaceName.extend({
@@ -72,7 +72,7 @@ export const StopPlaceSchema = StopPlaceName.extend({
 export const LineSchema = z.object({
   id: z.string(),
   publicCode: z.string().default(''),
-  transportMode: textOf<TransportMode>(),
+  transportMode: textOf<TransportMode>().default('unknown'),
   transportSubmode: textOf<TransportSubmode>().optional(),
   notices: Notices,
 });

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { listOfWhatFits, textOf, timeText } from '@/core/api/readAnswer';
+import { listUnlessNoneFits, orElse, textOf, timeText } from '@/core/api/readAnswer';
 import type { TransportMode, TransportSubmode } from '@/core/journey-planner/enums';
 import {
   BookingArrangementsSchema,
@@ -12,7 +12,7 @@ import {
 } from './callSchemas';
 
 export const DeparturesSchema = z.object({
-  quays: z.array(z.object({ estimatedCalls: listOfWhatFits(EstimatedCallSchema) })),
+  quays: listUnlessNoneFits(z.object({ estimatedCalls: listUnlessNoneFits(EstimatedCallSchema) })),
 });
 
 const NewTimeSchema = z.object({
@@ -26,10 +26,10 @@ const NewTimeSchema = z.object({
 /** By quay, then by service journey. Without a new time that fits, the one that is known holds. */
 export const DeparturesRealtimeSchema = z.record(
   z.string(),
-  z
-    .object({ departures: z.record(z.string(), NewTimeSchema.optional().catch(undefined)) })
-    .optional()
-    .catch(undefined),
+  orElse(
+    z.object({ departures: z.record(z.string(), orElse(NewTimeSchema.optional(), undefined)) }).optional(),
+    undefined,
+  ),
 );
 
 export const GroupedDepartureSchema = z.object({
@@ -61,17 +61,20 @@ export const DepartureGroupSchema = z.object({
       quayId: z.string(),
     })
     .optional(),
-  departures: listOfWhatFits(GroupedDepartureSchema),
+  departures: listUnlessNoneFits(GroupedDepartureSchema),
 });
 
-export const QuayGroupSchema = z.object({ quay: QuaySchema, group: listOfWhatFits(DepartureGroupSchema) });
+export const QuayGroupSchema = z.object({
+  quay: QuaySchema,
+  group: listUnlessNoneFits(DepartureGroupSchema),
+});
 
 export const StopPlaceGroupSchema = z.object({
   stopPlace: StopPlaceSchema.pick({ id: true, latitude: true, longitude: true }),
-  quays: listOfWhatFits(QuayGroupSchema),
+  quays: listUnlessNoneFits(QuayGroupSchema),
 });
 
-export const FavouriteDeparturesSchema = z.object({ data: listOfWhatFits(StopPlaceGroupSchema) });
+export const FavouriteDeparturesSchema = z.object({ data: listUnlessNoneFits(StopPlaceGroupSchema) });
 
 export const NearestStopPlaceNodeSchema = z.object({
   /** Metres. */
@@ -82,9 +85,9 @@ export const NearestStopPlaceNodeSchema = z.object({
 export const NearestStopsSchema = z.object({
   nearest: z
     .object({
-      edges: listOfWhatFits(z.object({ node: NearestStopPlaceNodeSchema.optional() })).optional(),
+      edges: listUnlessNoneFits(z.object({ node: NearestStopPlaceNodeSchema.optional() })).optional(),
     })
     .optional(),
 });
 
-export const StopsDetailsSchema = z.object({ stopPlaces: listOfWhatFits(StopPlaceSchema) });
+export const StopsDetailsSchema = z.object({ stopPlaces: listUnlessNoneFits(StopPlaceSchema) });

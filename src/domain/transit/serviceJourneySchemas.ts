@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { textOf, timeText } from '@/core/api/readAnswer';
+import { orElse, textOf, timeText } from '@/core/api/readAnswer';
 import type {
   Mode,
   TransportMode,
@@ -9,7 +9,7 @@ import type {
 import { CallSchema, JourneyPatternSchema, LineSchema, Notices, QuaySchema } from './callSchemas';
 
 const CoordinatesSchema = z.object({ latitude: z.number(), longitude: z.number() });
-const MapEndSchema = z.union([CoordinatesSchema, z.tuple([z.number(), z.number()])]);
+const MapEnd = orElse(z.union([CoordinatesSchema, z.tuple([z.number(), z.number()])]).optional(), undefined);
 
 /** A piece of route. It is drawn like the leg of a trip. */
 export const MapLegSchema = z.object({
@@ -25,15 +25,16 @@ export const MapLegSchema = z.object({
 /** The route of a service journey. */
 export const ServiceJourneyMapInfoSchema = z.object({
   mapLegs: z.array(MapLegSchema).default([]),
-  start: MapEndSchema.optional(),
-  stop: MapEndSchema.optional(),
+  start: MapEnd,
+  stop: MapEnd,
 });
 
 export const ServiceJourneyCallSchema = CallSchema.extend({
   quay: QuaySchema,
   forBoarding: z.boolean().default(true),
   forAlighting: z.boolean().default(true),
-  expectedArrivalTime: timeText,
+  /** The first call may be without it. */
+  expectedArrivalTime: timeText.optional(),
   actualArrivalTime: timeText.optional(),
   /** Given once the vehicle has left. */
   actualDepartureTime: timeText.optional(),

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { listOfWhatFits, textOf, timeText } from '@/core/api/readAnswer';
+import { listUnlessNoneFits, textOf, timeText } from '@/core/api/readAnswer';
 import type { Mode, TransportSubmode } from '@/core/journey-planner/enums';
 import {
   BookingArrangementsSchema,
@@ -102,7 +102,7 @@ export const TripPatternSchema = z.object({
   compressedQuery: z.string().optional(),
 });
 
-export const TripPatterns = listOfWhatFits(TripPatternSchema);
+export const TripPatterns = listUnlessNoneFits(TripPatternSchema);
 
 export const TripSearchAnswerSchema = z.object({
   trip: z

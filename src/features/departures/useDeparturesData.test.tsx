@@ -129,6 +129,20 @@ test('the list stands still while favourites are chosen', async () => {
   expect(loadRealtime).not.toHaveBeenCalled();
 });
 
+test('what can not be read costs no other departure, and does not pass for a quiet stop', async () => {
+  const broken = { quay: { id: 'quay' } };
+  const [quay] = createAnswer(20, 30).data.quays;
+  const quays = [{ estimatedCalls: [broken, ...quay!.estimatedCalls] }, { estimatedCalls: [broken] }, {}];
+  load.mockResolvedValueOnce({ data: { quays } });
+  const { result } = await open();
+  expect(result.current.state.data).toHaveLength(2);
+
+  load.mockResolvedValueOnce({ data: { quays: quays.slice(1) } });
+  act(() => result.current.forceRefresh());
+  await wait(0);
+  expect(result.current.state).toMatchObject({ data: { length: 2 }, error: { type: 'unknown' } });
+});
+
 /** Fails when it is cancelled, and only then. */
 const neverAnswer: typeof client.post = (_url, _body, options) =>
   new Promise((_resolve, reject) => {

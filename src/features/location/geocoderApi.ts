@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 import { z } from 'zod';
-import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
+import { listUnlessNoneFits, readAnswer } from '@/core/api/readAnswer';
 import { getIfAny } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
@@ -57,5 +57,5 @@ export function reverse(
 /** An answer without content is a search without hits. */
 async function getFeatures(kind: string, parameters: string, options?: AxiosRequestConfig) {
   const answer = await getIfAny(stringifyUrl(`bff/v1/geocoder/${kind}`, parameters), options);
-  return readAnswer(listOfWhatFits(GeocoderFeatureSchema), answer ?? []);
+  return readAnswer(listUnlessNoneFits(GeocoderFeatureSchema), answer ?? []);
 }

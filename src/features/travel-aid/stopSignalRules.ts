@@ -35,6 +35,7 @@ export const isStopSignalOpen = (
   { activationWindowStartMinutesBefore, activationWindowEndMinutesBefore }: StopSignalButtonConfig,
 ) =>
   realtime &&
+  !!expectedArrivalTime &&
   isBetween(
     new Date(),
     addMinutes(expectedArrivalTime, -activationWindowStartMinutesBefore),

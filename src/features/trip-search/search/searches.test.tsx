@@ -96,6 +96,7 @@ test('gives up after five pages without anything new', async () => {
 test.each([
   ['no connection', new AxiosError('Offline', 'ERR_NETWORK'), 'network-error'],
   ['an answer without trips', { data: {} }, 'unknown'],
+  ['an answer whose trips all lack something', createPage([{}, {}]), 'unknown'],
 ])('%s is an error, not an empty result', async (_name, answer, error) => {
   if (answer instanceof Error) post.mockRejectedValueOnce(answer);
   else post.mockResolvedValueOnce(answer);
