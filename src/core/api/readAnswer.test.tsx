@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { z } from 'zod';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { listOfWhatFits, readAnswer, textOf, timeText } from './readAnswer';
+import { listOfWhatFits, listUnlessNoneFits, readAnswer, textOf, timeText } from './readAnswer';
 import { UnreadableAnswerError } from './UnreadableAnswerError';
 
 vi.mock('@/core/error-reporting/errorReporting');
@@ -21,6 +21,13 @@ test('a trip without one of its legs is left out whole, and reported once withou
 
 test('what an enumeration does not know yet passes', () => {
   expect(readAnswer(Leg, { ...bus, mode: 'airship', unknown: 1 })).toEqual({ ...bus, mode: 'airship' });
+});
+
+test('a list in which nothing fits does not pass for an empty one', () => {
+  const Legs = listUnlessNoneFits(Leg);
+  expect(readAnswer(Legs, [])).toEqual([]);
+  expect(readAnswer(Legs, [{}, bus])).toEqual([bus]);
+  expect(() => readAnswer(Legs, [{}])).toThrow(UnreadableAnswerError);
 });
 
 test.each([null, {}, 'Bad gateway'])('%j in place of a list fails', (answer) => {

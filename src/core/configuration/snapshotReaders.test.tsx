@@ -160,6 +160,10 @@ test.each<[string, Parameters<typeof read>[0], Partial<Configuration>]>([
   });
 });
 
+test('a phone number that the operator takes away is gone', () => {
+  expect(read({ other: {} })).toHaveProperty('contactPhoneNumber', undefined);
+});
+
 test('what can not be read at all is reported, and leaves the rest alone', () => {
   const changes = read({
     referenceData: {
@@ -177,6 +181,7 @@ test('what can not be read at all is reported, and leaves the rest alone', () =>
   expect(notify.mock.calls.map(([error]) => error.message)).toEqual([
     expect.stringContaining('JSON'),
     expect.stringContaining('id'),
+    'Nothing fits',
     expect.stringContaining('userTypeString'),
     'fare product configurations should be of type "array"',
     'Transport mode filters should be of type "array"',

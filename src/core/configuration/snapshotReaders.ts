@@ -1,12 +1,11 @@
 import { z } from 'zod';
-import { listOfWhatFits, orElse, textOf } from '@/core/api/readAnswer';
+import { listOfWhatFits, listUnlessNoneFits, orElse, readIfFits, textOf } from '@/core/api/readAnswer';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { PaymentType } from '@/core/payment/PaymentType';
 import type { StoredDocument } from '@/platform/firebase/documents';
 import { withoutNulls } from '@/platform/withoutNulls';
 import { defaultStopSignalButtonConfig } from './defaults';
 import type { Configuration } from './FirestoreConfigurationContext';
-import { mapRecord } from './mapWithSchema';
 import {
   AppTexts,
   ConfigurableLinks,
@@ -39,26 +38,23 @@ type Readers = {
 const getDocument = (documents: Documents, id: string) =>
   documents.find((document) => document.id === id)?.data;
 
-const readField = <Schema extends z.ZodType>(id: string, field: string, schema: Schema) => {
-  const read = mapRecord(schema);
-  return (documents: Documents) => read(getDocument(documents, id)?.[field]);
-};
+const readField =
+  <Schema extends z.ZodType>(id: string, field: string, schema: Schema) =>
+  (documents: Documents) =>
+    readIfFits(schema, getDocument(documents, id)?.[field]);
 
-/** Each list of reference data comes as one JSON text. One in which nothing fits is broken as a whole. */
-const readReferenceData = <Item extends z.ZodType>(field: string, item: Item) => {
-  const read = mapRecord(listOfWhatFits(item));
-  return (documents: Documents) => {
+/** Each list of reference data comes as one JSON text. */
+const readReferenceData =
+  <Item extends z.ZodType>(field: string, item: Item) =>
+  (documents: Documents) => {
     const json = getDocument(documents, 'referenceData')?.[field];
     if (!json) return;
     try {
-      const records = withoutNulls(JSON.parse(String(json)));
-      const items = read(records);
-      if (items?.length || !records?.length) return items;
+      return readIfFits(listUnlessNoneFits(item), withoutNulls(JSON.parse(String(json))));
     } catch (error) {
       notifyBugsnag(error);
     }
   };
-};
 
 /** Where the operator publishes each field of the configuration. */
 const readers: Readers = {
@@ -87,7 +83,7 @@ const readers: Readers = {
   ),
   travelSearchFilters(documents) {
     const filters = getDocument(documents, 'travelSearchFilters');
-    if (Array.isArray(filters?.transportModes)) return mapRecord(TravelSearchFilters)(filters);
+    if (Array.isArray(filters?.transportModes)) return readIfFits(TravelSearchFilters, filters);
     notifyBugsnag('Transport mode filters should be of type "array"');
   },
   appTexts(documents) {
@@ -113,7 +109,7 @@ const readers: Readers = {
     listOfWhatFits(HarborConnectionOverride),
   ),
   notificationConfig: (documents) =>
-    mapRecord(NotificationConfig)(getDocument(documents, 'notificationConfig')),
+    readIfFits(NotificationConfig, getDocument(documents, 'notificationConfig')),
   stopSignalButtonConfig: (documents) =>
     orElse(StopSignalButtonConfig, defaultStopSignalButtonConfig).parse(
       getDocument(documents, 'stopSignalButtonConfig') ?? {},

@@ -1,4 +1,4 @@
-import { mapRecord } from '@/core/configuration/mapWithSchema';
+import { readIfFits } from '@/core/api/readAnswer';
 import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { minutesBetween } from '@/core/utils/dates';
 import { isDefined } from '@/core/utils/isDefined';
@@ -81,7 +81,7 @@ export function setupFirestoreListeners(userId: string, onChange: (news: Custome
     followDocument(customer, {
       onChange(data) {
         logToBugsnag('customer_profile_fetched', { customerProfileId: data?.id });
-        onChange({ customerProfile: mapRecord(CustomerProfileType)(data) });
+        onChange({ customerProfile: readIfFits(CustomerProfileType, data) });
       },
       onError: (error) => report(error, 'customer profile'),
     }),
@@ -107,7 +107,7 @@ function createTicketReader() {
 }
 
 export const readReservations = (documents: StoredDocument[]) =>
-  documents.map(({ data }) => mapRecord(ReservationType)(data)).filter(isDefined);
+  documents.map(({ data }) => readIfFits(ReservationType, data)).filter(isDefined);
 
 /** For an hour at most, unless it was given up. */
 export const isUnderWay = (reservation: Reservation) =>

@@ -1,5 +1,4 @@
-import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
-import { mapRecord } from '@/core/configuration/mapWithSchema';
+import { readIfFits } from '@/core/api/readAnswer';
 import { isDefined } from '@/core/utils/isDefined';
 import { FareContractType, OrderedType } from './schemas';
 import type { FareContract } from './types';
@@ -13,14 +12,12 @@ export interface Tickets {
   isPartial?: boolean;
 }
 
-const Records = listOfWhatFits(FareContractType);
-
 /** Nothing, and a report, when the record of a ticket doesn't fit. */
 export const readFareContract = (record: unknown): FareContract | undefined =>
-  readAnswer(Records, [record])[0];
+  readIfFits(FareContractType, record);
 
 export const readOrderIds = (records: unknown[]) =>
-  records.map((record) => mapRecord(OrderedType)(record)?.orderId).filter(isDefined);
+  records.map((record) => readIfFits(OrderedType, record)?.orderId).filter(isDefined);
 
 export function readTickets(records: unknown[]): Tickets {
   const fareContracts = records.map(readFareContract).filter(isDefined);

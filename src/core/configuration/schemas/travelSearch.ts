@@ -67,10 +67,7 @@ export const TravelSearchPreference = z.object({
 export type TravelSearchPreference = z.infer<typeof TravelSearchPreference>;
 
 export const TravelSearchFilters = z.object({
-  transportModes: listOfWhatFits(
-    TransportModeFilterOption,
-    'Transport mode filters should be of type "array"',
-  ),
+  transportModes: listOfWhatFits(TransportModeFilterOption),
   flexibleTransport: orElse(FlexibleTransportOption.optional(), undefined),
   /** All or none. */
   travelSearchPreferences: orElse(z.array(TravelSearchPreference).optional(), undefined),

@@ -1,6 +1,6 @@
 import { z } from 'zod';
+import { listOfWhatFits, readIfFits } from '@/core/api/readAnswer';
 import { compareVersion } from '@/core/configuration/compareVersion';
-import { mapList, mapRecord } from '@/core/configuration/mapWithSchema';
 import type { LanguageAndTextType } from '@/core/configuration/types';
 import { isBlank, isDefined } from '@/core/utils/isDefined';
 import { appVersion, osName } from '@/platform/deviceInfo';
@@ -15,16 +15,16 @@ const Rule = z.object({
   groupId: z.string().optional(),
 });
 
-export const mapToRule: (value: unknown) => Rule | undefined = mapRecord(Rule);
+export const mapToRule = (value: unknown): Rule | undefined => readIfFits(Rule, value);
 
 export const mapToRules = (value: unknown) =>
   Array.isArray(value) ? value.map(mapToRule).filter(isDefined) : [];
 
-const PublishedText = z.object({ lang: z.enum(['nob', 'eng', 'nno']), value: z.string() });
+const PublishedTexts = listOfWhatFits(z.object({ lang: z.enum(['nob', 'eng', 'nno']), value: z.string() }));
 
 /** Nothing when there is no list; one without a text that the app can show is still a list. */
-export const mapToLanguageAndTexts: (value: unknown) => LanguageAndTextType[] | undefined =
-  mapList(PublishedText);
+export const mapToLanguageAndTexts = (value: unknown): LanguageAndTextType[] | undefined =>
+  readIfFits(PublishedTexts, value);
 
 /** Only a point in time counts, not a text or a number. */
 export const mapToMillis = (value: unknown) => (value instanceof Date ? value.getTime() : undefined);
