@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { getHttpErrorMetadata } from '@/core/api/httpErrors';
 import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
-import { getIfAny, post } from '@/core/api/requests';
+import { get, post } from '@/core/api/requests';
 import { OperatorBenefitId } from '@/core/configuration/schemas/mobility';
 
 const isKnown = (id: unknown): id is OperatorBenefitId => OperatorBenefitId.safeParse(id).success;
@@ -16,7 +16,7 @@ const readBenefits = (answer: unknown) => readAnswer(listOfWhatFits(OperatorBene
 
 /** What comes with a ticket, by the id of its fare product. */
 export const getFareProductBenefits = async (fareProductRef: string, signal?: AbortSignal) =>
-  readBenefits(await getIfAny(`/mobility/v1/benefits/${fareProductRef}`, { authWithIdToken: true, signal }));
+  readBenefits(await get(`/mobility/v1/benefits/${fareProductRef}`, { authWithIdToken: true, signal }));
 
 const isNotFound = (failure: unknown) => getHttpErrorMetadata(failure).responseStatus === 404;
 
@@ -24,7 +24,7 @@ const isNotFound = (failure: unknown) => getHttpErrorMetadata(failure).responseS
 export async function getBenefitsForUser(signal?: AbortSignal) {
   try {
     const options = { authWithIdToken: true, skipErrorLogging: isNotFound, signal };
-    return readBenefits(await getIfAny('/mobility/benefits', options));
+    return readBenefits(await get('/mobility/benefits', options));
   } catch (failure) {
     if (isNotFound(failure)) return [];
     throw failure;

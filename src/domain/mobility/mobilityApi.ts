@@ -1,7 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 import type { z } from 'zod';
 import { readAnswer } from '@/core/api/readAnswer';
-import { get, getIfAny, post } from '@/core/api/requests';
+import { get, post } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import type { Language } from '@/core/translations/commons';
@@ -34,7 +34,7 @@ async function getData<Schema extends z.ZodType>(
   query: Query,
   options?: AxiosRequestConfig,
 ) {
-  const answer = await getIfAny(stringifyUrl(`/bff/v2/mobility/${path}`, toQueryString(query)), options);
+  const answer = await get(stringifyUrl(`/bff/v2/mobility/${path}`, toQueryString(query)), options);
   return answer ? readAnswer(schema, answer) : undefined;
 }
 
@@ -103,10 +103,7 @@ const asTraveller = (language: Language, options?: AxiosRequestConfig): AxiosReq
 
 /** The ride that the traveller is on; null between rides. */
 export async function getActiveShmoBooking(language: Language, options?: AxiosRequestConfig) {
-  const answer = await getIfAny(
-    '/mobility/v1/bookings/active',
-    asTraveller(language, { ...quickly, ...options }),
-  );
+  const answer = await get('/mobility/v1/bookings/active', asTraveller(language, { ...quickly, ...options }));
   return answer ? readAnswer(ShmoBookingSchema, answer) : null;
 }
 

@@ -1,7 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 import { z } from 'zod';
 import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
-import { get, getIfAny } from '@/core/api/requests';
+import { get } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import { ServiceJourneyMapInfoSchema, ServiceJourneySchema, VehicleSchema } from './serviceJourneySchemas';
@@ -19,7 +19,7 @@ export async function getServiceJourneyMapLegs(
   toQuayId?: string | null,
 ) {
   const url = getUrl(serviceJourneyId, 'polyline', { fromQuayId, toQuayId });
-  return readAnswer(ServiceJourneyMapInfoSchema, (await getIfAny(url)) ?? {});
+  return readAnswer(ServiceJourneyMapInfoSchema, (await get(url)) ?? {});
 }
 
 /** A journey with all its calls. */
@@ -39,5 +39,5 @@ export async function getServiceJourneyVehicles(
 ) {
   if (!serviceJourneyIds?.length) return null;
   const url = stringifyUrl('/bff/v2/vehicles/service-journeys', toQueryString({ serviceJourneyIds }));
-  return readAnswer(listOfWhatFits(VehicleSchema), (await getIfAny(url, options)) ?? []);
+  return readAnswer(listOfWhatFits(VehicleSchema), (await get(url, options)) ?? []);
 }

@@ -1,6 +1,6 @@
 import type { AxiosError, AxiosRequestConfig } from 'axios';
 import { readAnswer } from '@/core/api/readAnswer';
-import { demandAnswer, post as request } from '@/core/api/requests';
+import { post as request } from '@/core/api/requests';
 import { logToBugsnag } from '@/core/error-reporting/errorReporting';
 import { TripPatterns, TripPatternSchema, TripSearchAnswerSchema } from './tripSchemas';
 import type { NonTransitTripsQuery, TripPlace, TripsQuery } from './tripTypes';
@@ -31,8 +31,8 @@ const toBody = <Query extends TripsQuery | NonTransitTripsQuery>(query: Query) =
 
 const toPlaceBody = ({ name, coordinates, place }: TripPlace) => ({ name, coordinates, place });
 
-const post = async (url: string, body: object, options?: AxiosRequestConfig) =>
-  demandAnswer(await request(url, body, { ...options, skipErrorLogging: isGone }));
+const post = (url: string, body: object, options?: AxiosRequestConfig) =>
+  request(url, body, { ...options, skipErrorLogging: isGone });
 
 /** A trip that runs no more is no failure of the app. */
 const isGone = (failure: AxiosError) => failure.response?.status === 410;

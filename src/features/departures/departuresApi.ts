@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 import { readAnswer } from '@/core/api/readAnswer';
-import { demandAnswer, get, post as request } from '@/core/api/requests';
+import { get, post } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import { onlyUniques } from '@/core/utils/onlyUniques';
@@ -85,6 +85,3 @@ export async function getStopsDetails({ ids }: { ids: string[] }, options?: Axio
   const url = stringifyUrl(`${BASE_URL}/stops-details`, toQueryString({ ids }));
   return readAnswer(StopsDetailsSchema, await get(url, options));
 }
-
-const post = async (url: string, body: object, options?: AxiosRequestConfig) =>
-  demandAnswer(await request(url, body, options));

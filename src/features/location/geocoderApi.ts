@@ -1,7 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 import { z } from 'zod';
 import { listUnlessNoneFits, readAnswer } from '@/core/api/readAnswer';
-import { getIfAny } from '@/core/api/requests';
+import { get } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import { FOCUS_ORIGIN } from './location';
@@ -56,6 +56,6 @@ export function reverse(
 
 /** An answer without content is a search without hits. */
 async function getFeatures(kind: string, parameters: string, options?: AxiosRequestConfig) {
-  const answer = await getIfAny(stringifyUrl(`bff/v1/geocoder/${kind}`, parameters), options);
+  const answer = await get(stringifyUrl(`bff/v1/geocoder/${kind}`, parameters), options);
   return readAnswer(listUnlessNoneFits(GeocoderFeatureSchema), answer ?? []);
 }

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { client } from '@/core/api/client';
 import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
-import { getIfAny } from '@/core/api/requests';
+import { get } from '@/core/api/requests';
 
 const Setting = z.object({ id: z.string(), enabled: z.boolean() });
 type Setting = z.infer<typeof Setting>;
@@ -31,10 +31,7 @@ export async function registerForPushNotifications({ language, token, enabled }:
 
 /** Whoever has never chosen anything has no settings yet. */
 export const getNotificationConfig = async () =>
-  readAnswer(
-    NotificationConfig,
-    (await getIfAny('/notification/v1/config', { authWithIdToken: true })) ?? {},
-  );
+  readAnswer(NotificationConfig, (await get('/notification/v1/config', { authWithIdToken: true })) ?? {});
 
 export const updateNotificationConfig = (change: ConfigChange) =>
   client.patch('/notification/v1/config', change, { authWithIdToken: true });
