@@ -1,7 +1,8 @@
 import { z } from 'zod';
 import { listOfWhatFits, listUnlessNoneFits, orElse, readIfFits, textOf } from '@/core/api/readAnswer';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { PaymentType } from '@/core/payment/PaymentType';
+import { type PaymentType, findPaymentType } from '@/core/payment/PaymentType';
+import { isDefined } from '@/core/utils/isDefined';
 import type { StoredDocument } from '@/platform/firebase/documents';
 import { withoutNulls } from '@/platform/withoutNulls';
 import { defaultStopSignalButtonConfig } from './defaults';
@@ -52,7 +53,7 @@ const readReferenceData =
     try {
       return readIfFits(listUnlessNoneFits(item), withoutNulls(JSON.parse(String(json))));
     } catch (error) {
-      notifyBugsnag(error);
+      return void notifyBugsnag(error);
     }
   };
 
@@ -84,13 +85,14 @@ const readers: Readers = {
   travelSearchFilters(documents) {
     const filters = getDocument(documents, 'travelSearchFilters');
     if (Array.isArray(filters?.transportModes)) return readIfFits(TravelSearchFilters, filters);
-    notifyBugsnag('Transport mode filters should be of type "array"');
+    return void notifyBugsnag('Transport mode filters should be of type "array"');
   },
   appTexts(documents) {
     const texts = getDocument(documents, 'appTexts');
     const { success, data } = AppTexts.safeParse(texts);
     if (success) return data;
     if (texts) notifyBugsnag('App text field "discountInfo" should conform: "LanguageAndTextType"');
+    return undefined;
   },
   configurableLinks: (documents) => ConfigurableLinks.parse(getDocument(documents, 'urls') ?? {}),
   mobilityOperators: readField('mobility', 'operators', listOfWhatFits(MobilityOperator)),
@@ -116,14 +118,13 @@ const readers: Readers = {
     ),
 };
 
-/** Reads "vipps" and "VISA". Names that the app doesn't know are left out. */
+/** Names that the app doesn't know are left out. */
 function mapPaymentTypeStringsToEnums(names: unknown): PaymentType[] {
   if (!Array.isArray(names)) return [];
-  const types: Record<string, unknown> = PaymentType;
   return names
     .filter((name) => typeof name === 'string')
-    .map((name) => types[name.charAt(0).toUpperCase() + name.slice(1).toLowerCase()])
-    .filter((type) => typeof type === 'number');
+    .map(findPaymentType)
+    .filter(isDefined);
 }
 
 /** What a snapshot changes. */

@@ -9,7 +9,7 @@ export const paymentBrands: Partial<Record<PaymentType, Drawing>> = {
   [PaymentType.Visa]: Visa,
   [PaymentType.Mastercard]: MasterCard,
   [PaymentType.Amex]: Amex,
-};
+} satisfies Record<PaymentType, Drawing>;
 
 /** The logo of a way to pay, in a square; an empty one for a kind that this app doesn't know. */
 export function PaymentBrand({ paymentType, size = 40 }: { paymentType?: PaymentType; size?: number }) {

@@ -1,18 +1,12 @@
-import { PaymentType } from '@/core/payment/PaymentType';
-
-const names: Partial<Record<string, string>> = {
-  vipps: 'Vipps',
-  visa: 'Visa',
-  mastercard: 'MasterCard',
-  amex: 'American Express',
-};
+import { type PaymentType, findPaymentType, paymentMethods } from '@/core/payment/PaymentType';
 
 /** Empty when it is not known. */
 export const humanizePaymentType = (paymentType?: PaymentType) =>
-  names[PaymentType[paymentType ?? 0]?.toLowerCase() ?? ''] ?? '';
+  paymentMethods[paymentType ?? 0]?.name ?? '';
 
 /** Reads the names that tickets have, in any case. "apple_pay" becomes "Apple Pay". */
-export const humanizePaymentTypeString = (text: string) => names[text.toLowerCase()] ?? toStartCase(text);
+export const humanizePaymentTypeString = (text: string) =>
+  humanizePaymentType(findPaymentType(text)) || toStartCase(text);
 
 const toStartCase = (text: string) =>
   text

@@ -1,9 +1,10 @@
 import { z } from 'zod';
+import { findPaymentType } from '@/core/payment/PaymentType';
 import { TransportSubmodeType } from './transportModes';
 
 // The app reads single fields of these.
 
-const PaymentTypeNames = z.array(z.enum(['vipps', 'visa', 'mastercard', 'amex']));
+const PaymentTypeNames = z.array(z.string().refine(findPaymentType, 'No payment type'));
 
 export const PaymentTypes = z.object({ app: PaymentTypeNames.optional(), web: PaymentTypeNames.optional() });
 export type PaymentTypes = z.infer<typeof PaymentTypes>;

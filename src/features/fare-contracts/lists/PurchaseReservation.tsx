@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { PaymentType } from '@/core/payment/PaymentType';
-import { useTranslation } from '@/core/translations/commons';
+import { type PaymentApp, PaymentType, paymentMethods } from '@/core/payment/PaymentType';
+import { type TranslatedText, useTranslation } from '@/core/translations/commons';
 import { TicketingTexts } from '@/core/translations/TicketingTexts';
 import { formatToLongDateTime } from '@/core/utils/dates';
 import { useClockReading } from '@/core/utils/useClockReading';
@@ -18,6 +18,7 @@ import { StyleSheet, useThemeContext } from '@/ui/theme';
 import { WithValidityLine } from '../parts/WithValidityLine';
 
 const texts = TicketingTexts.reservation;
+const goToAppTexts: Record<PaymentApp, TranslatedText> = { Vipps: texts.goToVipps };
 
 /** A purchase that is no ticket yet. Those of the customer's sub-accounts don't show. */
 export function PurchaseReservation({ reservation }: { reservation: Reservation }) {
@@ -49,6 +50,7 @@ function ReservationDetails({ reservation }: { reservation: Reservation }) {
   const styles = useStyles();
   const { created, orderId, paymentType, url } = reservation;
   const status = getReservationStatus(reservation);
+  const app = paymentMethods[paymentType ?? 0]?.app;
   // It names the day once that is over.
   const orderDate = useClockReading(() => formatToLongDateTime(created, language));
   return (
@@ -60,12 +62,12 @@ function ReservationDetails({ reservation }: { reservation: Reservation }) {
         <ThemeText color="secondary">{t(texts.paymentMethod(PaymentType[paymentType ?? 0] ?? ''))}</ThemeText>
         <ThemeText>{t(texts.orderId(orderId))}</ThemeText>
       </View>
-      {paymentType === PaymentType.Vipps && status === 'reserving' && url ? (
+      {app && status === 'reserving' && url ? (
         <Button
           expanded
           mode="tertiary"
           backgroundColor={theme.color.background.neutral[0]}
-          text={t(texts.goToVipps)}
+          text={t(goToAppTexts[app])}
           accessibilityRole="link"
           onPress={() => void openAppUrl(url).catch(notifyBugsnag)}
         />

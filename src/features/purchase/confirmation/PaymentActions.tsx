@@ -18,7 +18,7 @@ const payTexts: Partial<Record<PaymentType, TranslatedText>> = {
   [PaymentType.Visa]: texts.payWithVisa.text,
   [PaymentType.Mastercard]: texts.payWithMasterCard.text,
   [PaymentType.Amex]: texts.payWithAmex.text,
-};
+} satisfies Record<PaymentType, TranslatedText>;
 
 /** A stored card may be of a brand that this app doesn't know. */
 const getPayText = (paymentType: PaymentType) =>

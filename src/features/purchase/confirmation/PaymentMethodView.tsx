@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useAuthContext } from '@/core/auth/AuthContext';
-import { PaymentType } from '@/core/payment/PaymentType';
+import { paymentMethods } from '@/core/payment/PaymentType';
 import { useTranslation } from '@/core/translations/commons';
 import { getExpireDate } from '@/domain/payment/getExpireDate';
 import { PaymentBrand } from '@/domain/payment/PaymentBrand';
@@ -47,7 +47,7 @@ export function PaymentMethodView({
     : paymentWithDefaultServices.a11yLabel(name);
   const hint = card ? paymentWithStoredCard.a11yHint : paymentWithDefaultServices.a11Hint;
   const canBeStored =
-    selected && authenticationType === 'phone' && !card && paymentType !== PaymentType.Vipps;
+    selected && authenticationType === 'phone' && !card && paymentMethods[paymentType]?.canBeStored;
 
   return (
     <View style={styles.card}>

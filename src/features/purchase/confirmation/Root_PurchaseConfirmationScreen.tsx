@@ -2,7 +2,8 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { type RefObject, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
-import { useTranslation } from '@/core/translations/commons';
+import type { PaymentApp } from '@/core/payment/PaymentType';
+import { type TranslatedText, useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import type { SavedPaymentMethod } from '@/domain/payment/types';
 import { useOtherDeviceIsInspectableWarning } from '@/domain/ticketing/tokenWarnings';
@@ -25,6 +26,8 @@ import { usePayment } from './usePayment';
 import { useProposedPaymentMethod } from './useProposedPaymentMethod';
 
 type Props = StackScreenProps<RootRouteParams, 'Root_PurchaseConfirmationScreen'>;
+
+const appErrors: Record<PaymentApp, TranslatedText> = { Vipps: texts.vippsInstalledError };
 
 interface Choice {
   paymentMethod?: SavedPaymentMethod;
@@ -116,8 +119,8 @@ export function Root_PurchaseConfirmationScreen({ navigation, route }: Props) {
         {payment.hasReservationFailed ? (
           <MessageInfoBox type="error" message={t(texts.reserveError)} a11yLiveRegion="polite" />
         ) : null}
-        {payment.hasVippsFailed ? (
-          <MessageInfoBox type="error" message={t(texts.vippsInstalledError)} a11yLiveRegion="polite" />
+        {payment.failedApp ? (
+          <MessageInfoBox type="error" message={t(appErrors[payment.failedApp])} a11yLiveRegion="polite" />
         ) : null}
         {isSearchingOffer || !isDecided ? (
           <Spinner size="large" />

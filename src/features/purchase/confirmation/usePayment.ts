@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { isRefusal } from '@/core/api/httpErrors';
 import { useAuthContext } from '@/core/auth/AuthContext';
-import { PaymentType } from '@/core/payment/PaymentType';
+import { type PaymentApp, paymentMethods } from '@/core/payment/PaymentType';
 import { getServerNow } from '@/core/time/serverTime';
 import { ONE_MINUTE_MS } from '@/core/utils/timeConstants';
 import type { SavedPaymentMethod } from '@/domain/payment/types';
@@ -32,7 +32,7 @@ export function usePayment({ offerState, recipient, shouldSavePaymentMethod }: P
   const { ticketOrderIds, reservations } = useTicketingContext();
   const { logEvent } = useAnalyticsContext();
   const { watch, ...watched } = useWatchedOrders();
-  const [hasVippsFailed, setHasVippsFailed] = useState(false);
+  const [failedApp, setFailedApp] = useState<PaymentApp>();
   /** Whether there is something to cancel. A sheet that was opened earlier must see it too. */
   const hasReserved = useRef(false);
   const reserving = useReserveOfferMutation({
@@ -44,8 +44,9 @@ export function usePayment({ offerState, recipient, shouldSavePaymentMethod }: P
   const complete = useCompletion({ ...watched, reservation });
 
   async function openPaymentPage(reserved: OrderUnderWay, url: string) {
-    if (reserved.paymentMethod.paymentType === PaymentType.Vipps) {
-      await openAppUrl(url).catch(() => setHasVippsFailed(true));
+    const app = paymentMethods[reserved.paymentMethod.paymentType]?.app;
+    if (app) {
+      await openAppUrl(url).catch(() => setFailedApp(app));
     } else {
       const returnedTo = await openInAppBrowser(url, {
         dismissButton: 'cancel',
@@ -82,7 +83,7 @@ export function usePayment({ offerState, recipient, shouldSavePaymentMethod }: P
   }
 
   function pay(paymentMethod: SavedPaymentMethod) {
-    setHasVippsFailed(false);
+    setFailedApp(undefined);
     const { offerSearchTime, totalPrice, refreshOffer } = offerState;
     if (!offerSearchTime || !(totalPrice > 0)) return;
     if (offerSearchTime + OFFER_LIFETIME_MS < Date.now()) return void refreshOffer();
@@ -102,7 +103,7 @@ export function usePayment({ offerState, recipient, shouldSavePaymentMethod }: P
     }
     hasReserved.current = false;
     reserving.reset();
-    setHasVippsFailed(false);
+    setFailedApp(undefined);
   }
 
   return {
@@ -111,7 +112,8 @@ export function usePayment({ offerState, recipient, shouldSavePaymentMethod }: P
     /** A stored card may be charged without a page: then it goes on until the order shows. */
     isPaying: reserving.isPending || (!!reservation && !reservation.url),
     hasReservationFailed: reserving.isError,
-    hasVippsFailed,
+    /** The app to pay in that could not be opened. */
+    failedApp,
   };
 }
 
