@@ -27,8 +27,9 @@ export async function openInAppBrowser(url: string, { dismissButton, returnUrl }
     const { type } = await WebBrowser.openBrowserAsync(url, options);
     // Android doesn't wait for the browser to close.
     if (type === WebBrowser.WebBrowserResultType.OPENED) await nextReturnToApp();
+    return undefined;
   } catch (error) {
-    errorReporter.notify(error as Error);
+    return void errorReporter.notify(error as Error);
   } finally {
     StatusBar.popStackEntry(statusBar);
   }

@@ -1,13 +1,14 @@
 import type { TabRouteParams } from '@/core/navigation/routeParams';
+import type { UserPreferences } from '@/core/preferences/UserPreferences';
 
-/** The tab that the app opens on, from the traveller's choice. */
-export function settingToRouteName(startScreen?: string): keyof TabRouteParams {
-  switch (startScreen) {
-    case 'departures':
-      return 'TabNav_DeparturesStack';
-    case 'ticketing':
-      return 'TabNav_TicketingStack';
-    default:
-      return 'TabNav_DashboardStack';
-  }
-}
+type StartScreen = NonNullable<UserPreferences['startScreen']>;
+
+const routeNames: Record<StartScreen, keyof TabRouteParams> = {
+  assistant: 'TabNav_DashboardStack',
+  departures: 'TabNav_DeparturesStack',
+  ticketing: 'TabNav_TicketingStack',
+};
+
+/** The tab that the app opens on, from the traveller's choice. What the phone has stored may be unknown here. */
+export const settingToRouteName = (startScreen?: StartScreen) =>
+  (startScreen && routeNames[startScreen]) || 'TabNav_DashboardStack';

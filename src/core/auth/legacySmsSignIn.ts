@@ -18,7 +18,7 @@ export async function legacyAuthSignInWithPhoneNumber(
 ): Promise<PhoneSignInError | undefined> {
   try {
     const confirmationHandler = await signInWithPhoneNumber(phoneNumber, forceResend);
-    dispatch({ type: 'LEGACY_SIGN_IN_INITIATED', confirmationHandler });
+    return void dispatch({ type: 'LEGACY_SIGN_IN_INITIATED', confirmationHandler });
   } catch (failure) {
     return toPhoneSignInError(failure);
   }
@@ -32,6 +32,7 @@ export async function legacyAuthConfirmCode(
   if (!confirmationHandler) return 'session_expired';
   try {
     await confirmationHandler.confirm(code);
+    return undefined;
   } catch (failure) {
     return toPhoneSignInError(failure);
   }

@@ -22,7 +22,7 @@ export async function authSignInWithPhoneNumber(
     notifyBugsnag(facts);
     return 'unknown_error';
   }
-  dispatch({ type: 'SIGN_IN_INITIATED', phoneNumber });
+  return void dispatch({ type: 'SIGN_IN_INITIATED', phoneNumber });
 }
 
 let latestCheck: AbortController | undefined;

@@ -74,7 +74,7 @@ async function attempt<Result>(action: () => Promise<Result>) {
   try {
     return await action();
   } catch (error) {
-    notifyBugsnag(error);
+    return void notifyBugsnag(error);
   }
 }
 

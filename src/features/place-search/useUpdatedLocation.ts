@@ -50,7 +50,7 @@ export function resolvePlace(
       return value;
     case 'favorite':
       return favorites.find(({ id }) => id === value.favoriteId)?.location ?? lastPlace;
-    default:
+    case 'journey':
       return lastPlace;
   }
 }

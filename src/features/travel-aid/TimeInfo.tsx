@@ -48,7 +48,8 @@ export function TimeInfo({ state: { status, focusedEstimatedCall } }: { state: F
         </LiveRegionWrapper>
       );
     }
-    default:
+    case TravelAidStatus.Arrived:
+    case TravelAidStatus.BetweenStops:
       return <LiveRegionWrapper accessibilityLabel={liveLabel}>{live}</LiveRegionWrapper>;
   }
 }

@@ -51,7 +51,7 @@ export function TravelAidSection({
   const state = getFocusedEstimatedCall(serviceJourney.estimatedCalls, fromStopPosition, now);
   const { status, focusedEstimatedCall: call } = state;
   const { destinationDisplay } = call;
-  const stopHeader = t(getStopHeader(status));
+  const stopHeader = t(stopHeaders[status]);
   const quayName = getQuayName(call.quay) ?? '';
 
   return (
@@ -119,18 +119,15 @@ function CallMessages({ serviceJourney, call }: CallMessagesProps) {
   );
 }
 
-function getStopHeader(status: TravelAidStatus): TranslatedText {
-  const { from, nextStop, endOfLine } = TravelAidTexts.stopPlaceHeader;
-  switch (status) {
-    case TravelAidStatus.Arrived:
-    case TravelAidStatus.BetweenStops:
-      return nextStop;
-    case TravelAidStatus.EndOfLine:
-      return endOfLine;
-    default:
-      return from;
-  }
-}
+const { from, nextStop, endOfLine } = TravelAidTexts.stopPlaceHeader;
+const stopHeaders: Record<TravelAidStatus, TranslatedText> = {
+  [TravelAidStatus.NotYetArrived]: from,
+  [TravelAidStatus.Arrived]: nextStop,
+  [TravelAidStatus.BetweenStops]: nextStop,
+  [TravelAidStatus.EndOfLine]: endOfLine,
+  [TravelAidStatus.NoRealtime]: from,
+  [TravelAidStatus.NotGettingUpdates]: from,
+};
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   line: { flex: 1, flexDirection: 'row' },

@@ -9,7 +9,8 @@ export function useFocusOnLoad(isEnabled = true) {
   const navigation = useNavigationSafe();
 
   useEffect(() => {
-    if (isEnabled) return navigation?.addListener('focus', () => giveFocusOnReturn(element));
+    if (!isEnabled) return;
+    return navigation?.addListener('focus', () => giveFocusOnReturn(element));
   }, [navigation, isEnabled]);
 
   // A new function would count as a new element, and take the focus again.

@@ -53,8 +53,6 @@ export function HeaderButton(props: HeaderButtonProps) {
       return <InfoButton {...props} />;
     case 'custom':
       return <CustomButton {...props} />;
-    default:
-      return null;
   }
 }
 

@@ -41,7 +41,7 @@ export function ControlRow({ control, ...props }: ControlRowProps) {
       );
     case 'radio':
       return <RadioRow {...props} options={control.options} />;
-    default:
+    case 'select':
       return <SelectRow {...props} options={control.options} />;
   }
 }

@@ -27,7 +27,9 @@ export function Barcode({ validityStatus, fc }: BarcodeProps) {
       return <StaticCode kind="aztec" fc={fc} />;
     case 'staticQr':
       return <StaticCode kind="qr" fc={fc} />;
-    default:
+    case 'loading':
+    case 'error':
+    case 'success-not-inspectable':
       return null;
   }
 }

@@ -8,7 +8,8 @@ import { getBrightness, restoreBrightness, setBrightness } from '@/platform/scre
 export function useScreenBrightnessIncrease() {
   const isInFront = useIsFocusedAndActive();
   useEffect(() => {
-    if (isInFront) return raiseBrightness();
+    if (!isInFront) return;
+    return raiseBrightness();
   }, [isInFront]);
 }
 

@@ -41,7 +41,7 @@ function FromTo({ places, config, look }: FromToProps) {
       return <HarborsFromTo {...places} {...look} transportModes={config?.transportModes} />;
     case 'zones':
       return <ZonesFromTo {...places} {...look} />;
-    default:
+    case undefined:
       return null;
   }
 }

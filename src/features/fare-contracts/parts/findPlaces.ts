@@ -57,5 +57,5 @@ function choose(
   if (config?.configuration.zoneSelectionMode === 'none') return;
   const { startPointRef } = harbors;
   if (startPointRef) return { kind: 'harbors', ...harbors, startPointRef };
-  if (tariffZoneRefs.length > 0) return { kind: 'zones', tariffZoneRefs };
+  return tariffZoneRefs.length > 0 ? { kind: 'zones', tariffZoneRefs } : undefined;
 }

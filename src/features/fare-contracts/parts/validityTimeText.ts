@@ -56,6 +56,7 @@ export function validityTimeText(
     case 'inactive':
       return t(texts.inactiveCarnet);
     default:
+      validityStatus satisfies never;
       return t(texts.unknown);
   }
 }

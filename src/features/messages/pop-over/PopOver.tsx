@@ -53,7 +53,8 @@ export function PopOver({
     return true;
   });
   useEffect(() => {
-    if (isOpen) return followHardwareBack(() => closeWithBack());
+    if (!isOpen) return;
+    return followHardwareBack(() => closeWithBack());
   }, [isOpen]);
 
   return (

@@ -47,7 +47,8 @@ export function PopOverContextProvider({ children }: PropsWithChildren) {
   const isOpen = !!shown && shown.oneTimeKey !== closingKey;
 
   useEffect(() => {
-    if (isOpen) return keepBehindDialog(appRef.current);
+    if (!isOpen) return;
+    return keepBehindDialog(appRef.current);
   }, [isOpen]);
 
   const addPopOver = (request: PopOverRequest) => {

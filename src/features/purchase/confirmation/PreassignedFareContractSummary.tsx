@@ -17,6 +17,7 @@ import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem'
 import { Section } from '@/ui/components/sections/Section';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
+import { getPlaceSelectionMode } from '../selection/selectionRules';
 import { PurchaseConfirmationTexts as texts } from './PurchaseConfirmationTexts';
 
 type Place = TariffZone | Harbor;
@@ -86,7 +87,7 @@ type Validity = Omit<SummaryProps, 'recipient' | 'travelDate'>;
 /** Where the ticket is valid, and for how long. */
 function useValidityLines({
   preassignedFareProduct,
-  fareProductTypeConfig: { configuration, direction },
+  fareProductTypeConfig,
   isSearchingOffer,
   fromPlace,
   toPlace,
@@ -97,14 +98,15 @@ function useValidityLines({
   const from = getPlaceName(fromPlace, language);
   const to = getPlaceName(toPlace, language);
   const { zone, harbor, time } = texts.validityTexts;
+  const { direction } = fareProductTypeConfig;
 
   const getZoneLine = () => {
-    switch (configuration.zoneSelectionMode) {
-      case 'multiple-stop-harbor':
+    switch (getPlaceSelectionMode(fareProductTypeConfig)) {
+      case 'stop-places':
         return t(harbor.messageInHarborZones);
       case 'none':
         return getTextForLanguage(preassignedFareProduct.description, language);
-      default:
+      case 'zones':
         return t(fromPlace?.id === toPlace?.id ? zone.single(from) : zone.multiple(from, to));
     }
   };

@@ -10,7 +10,7 @@ export function ProductSelection(props: SelectionProps) {
     case 'productAlias':
     case 'duration':
       return <ProductSelectionByAlias {...props} />;
-    default:
+    case 'none':
       return null;
   }
 }

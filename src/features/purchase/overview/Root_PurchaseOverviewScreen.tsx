@@ -17,7 +17,7 @@ import { useFollowedValue } from '@/ui/components/useFollowedValue';
 import { StyleSheet } from '@/ui/theme';
 import { useOfferState } from '../offers/useOfferState';
 import { useProductAlternatives } from '../offers/useProductAlternatives';
-import { isUserProfileSelectable } from '../selection/selectionRules';
+import { getPlaceSelectionMode, isUserProfileSelectable } from '../selection/selectionRules';
 import { useProductGroup } from '../selection/useProductGroup';
 import { useSelectableUserProfiles } from '../selection/useSelectableUserProfiles';
 import type { PurchaseSelection } from '../types';
@@ -62,7 +62,7 @@ export function Root_PurchaseOverviewScreen({ navigation, route }: Props) {
   const canSendToOthers = useCanSendToOthers(selection);
 
   function openPlaceSearch(newSelection: PurchaseSelection) {
-    const isBetweenHarbors = configuration.zoneSelectionMode === 'multiple-stop-harbor';
+    const isBetweenHarbors = getPlaceSelectionMode(fareProductTypeConfig) === 'stop-places';
     openRoute(
       isBetweenHarbors ? 'Root_PurchaseHarborSearchScreen' : 'Root_PurchaseTariffZonesSearchByMapScreen',
       { selection: newSelection },

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useTranslation } from '@/core/translations/commons';
+import { type TranslatedText, useTranslation } from '@/core/translations/commons';
 import { PhoneInputTexts } from '@/core/translations/PhoneInputTexts';
 import { useFetchOnBehalfOfAccountsQuery } from '@/domain/profile/useFetchOnBehalfOfAccountsQuery';
 import { CheckboxWithLabel } from '@/ui/components/CheckboxWithLabel';
@@ -12,18 +12,28 @@ import { type ContrastColor, StyleSheet } from '@/ui/theme';
 import { OnBehalfOfTexts as texts } from './OnBehalfOfTexts';
 import {
   MAX_RECIPIENTS,
+  type NameError,
+  type PhoneError,
   type RecipientError,
   type RecipientSelectionAction,
   type RecipientSelectionState,
 } from './recipientSelection';
 
-type Errors = Partial<Record<RecipientError, (typeof texts.errors)['name_already_exists']>>;
+type Errors = Partial<Record<RecipientError, TranslatedText>>;
 
 const { invalid_phone, no_associated_account, phone_already_exists } = PhoneInputTexts.errors;
-const phoneErrors: Errors = { invalid_phone, no_associated_account, phone_already_exists };
+const phoneErrors: Errors = {
+  invalid_phone,
+  no_associated_account,
+  phone_already_exists,
+} satisfies Record<PhoneError, TranslatedText>;
 
 const { missing_recipient_name, too_long_recipient_name, name_already_exists } = texts.errors;
-const nameErrors: Errors = { missing_recipient_name, too_long_recipient_name, name_already_exists };
+const nameErrors: Errors = {
+  missing_recipient_name,
+  too_long_recipient_name,
+  name_already_exists,
+} satisfies Record<NameError, TranslatedText>;
 
 interface NewRecipientSectionProps {
   state: RecipientSelectionState;

@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { openRoute } from '@/core/navigation/openRoute';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
-import { useTranslation } from '@/core/translations/commons';
+import { type TranslatedText, useTranslation } from '@/core/translations/commons';
 import { PhoneInputTexts } from '@/core/translations/PhoneInputTexts';
 import { PurchaseOverviewTexts } from '@/core/translations/PurchaseOverviewTexts';
 import { FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY } from '@/domain/profile/useFetchOnBehalfOfAccountsQuery';
@@ -23,18 +23,18 @@ import { ArrowRight } from '@/ui/theme/icons/navigation';
 import { ExistingRecipientsList } from './ExistingRecipientsList';
 import { NewRecipientSection } from './NewRecipientSection';
 import { OnBehalfOfTexts as texts } from './OnBehalfOfTexts';
-import type { RecipientError } from './recipientSelection';
+import type { GeneralError, RecipientError } from './recipientSelection';
 import { useRecipientSelectionState } from './useRecipientSelectionState';
 
 type Props = StackScreenProps<RootRouteParams, 'Root_ChooseTicketRecipientScreen'>;
 
 /** The other errors stand under the field that they are about. */
-const generalErrors = {
+const generalErrors: Record<GeneralError, TranslatedText> = {
   no_recipient_selected: texts.errors.no_recipient_selected,
   unknown_error: PhoneInputTexts.errors.unknown_error,
 };
 
-const isGeneral = (error: RecipientError | undefined): error is keyof typeof generalErrors =>
+const isGeneral = (error: RecipientError | undefined): error is GeneralError =>
   !!error && error in generalErrors;
 
 /** Who gets the ticket, when it isn't the buyer. */

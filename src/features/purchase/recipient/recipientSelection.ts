@@ -4,15 +4,10 @@ import type { TicketRecipient } from '@/domain/ticketing/types';
 export const MAX_RECIPIENTS = 10;
 const MAX_NAME_LENGTH = 30;
 
-export type RecipientError =
-  | 'no_recipient_selected'
-  | 'invalid_phone'
-  | 'phone_already_exists'
-  | 'name_already_exists'
-  | 'missing_recipient_name'
-  | 'too_long_recipient_name'
-  | 'no_associated_account'
-  | 'unknown_error';
+export type PhoneError = 'invalid_phone' | 'phone_already_exists' | 'no_associated_account';
+export type NameError = 'name_already_exists' | 'missing_recipient_name' | 'too_long_recipient_name';
+export type GeneralError = 'no_recipient_selected' | 'unknown_error';
+export type RecipientError = PhoneError | NameError | GeneralError;
 
 export interface RecipientSelectionState {
   /** Whether somebody new gets the ticket. */

@@ -1,4 +1,5 @@
 import { isProductSellableInApp } from '@/core/configuration/referenceData';
+import type { ZoneSelectionMode } from '@/core/configuration/schemas/fareProductTypes';
 import type {
   FareProductTypeConfig,
   PreassignedFareProduct,
@@ -46,17 +47,20 @@ export function isValidSelection(customer: Customer, selection: PurchaseSelectio
   );
 }
 
+const placeSelectionModes = {
+  none: 'none',
+  single: 'zones',
+  'single-stop': 'zones',
+  'single-zone': 'zones',
+  multiple: 'zones',
+  'multiple-stop': 'zones',
+  'multiple-zone': 'zones',
+  'multiple-stop-harbor': 'stop-places',
+} as const satisfies Record<ZoneSelectionMode, string>;
+
 /** What the traveller says of the way: its zones, its harbours or nothing. */
-export function getPlaceSelectionMode({ configuration }: Pick<FareProductTypeConfig, 'configuration'>) {
-  switch (configuration.zoneSelectionMode) {
-    case 'none':
-      return 'none';
-    case 'multiple-stop-harbor':
-      return 'stop-places';
-    default:
-      return 'zones';
-  }
-}
+export const getPlaceSelectionMode = ({ configuration }: Pick<FareProductTypeConfig, 'configuration'>) =>
+  placeSelectionModes[configuration.zoneSelectionMode];
 
 /** Whether the ticket is good in one zone only, so that both ends of the way lie in it. */
 export const isSingleZoneProduct = ({

@@ -74,7 +74,8 @@ export function BottomSheetContextProvider({ children }: PropsWithChildren) {
   }, [isOpen, close]);
 
   useEffect(() => {
-    if (isOpen) return keepBehindDialog(hasBackdrop ? appRef.current : null);
+    if (!isOpen) return;
+    return keepBehindDialog(hasBackdrop ? appRef.current : null);
   }, [isOpen, hasBackdrop]);
 
   return (

@@ -53,7 +53,7 @@ function register(style: ViewStyle) {
   return made;
 }
 
-function mapToPadding(type: SectionItemProps['type'], { spacing, border }: Theme): ViewStyle {
+function mapToPadding(type: NonNullable<SectionItemProps['type']>, { spacing, border }: Theme): ViewStyle {
   const beside = spacing.medium - border.width.slim;
   switch (type) {
     case 'block':
@@ -62,8 +62,6 @@ function mapToPadding(type: SectionItemProps['type'], { spacing, border }: Theme
       return { padding: spacing.large - border.width.slim };
     case 'slim':
       return { paddingVertical: spacing.xSmall, paddingHorizontal: beside };
-    default:
-      return {};
   }
 }
 
@@ -75,7 +73,7 @@ function mapToBorderRadius(radius: RowRadius | undefined, size: number): ViewSty
       return { borderTopLeftRadius: size, borderTopRightRadius: size };
     case 'bottom':
       return { borderBottomLeftRadius: size, borderBottomRightRadius: size };
-    default:
+    case 'top-bottom':
       return { borderRadius: size };
   }
 }
