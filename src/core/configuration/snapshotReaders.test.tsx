@@ -182,6 +182,7 @@ test('what can not be read at all is reported, and leaves the rest alone', () =>
     expect.stringContaining('JSON'),
     expect.stringContaining('id'),
     'Nothing fits',
+    expect.stringContaining('null'),
     expect.stringContaining('userTypeString'),
     'fare product configurations should be of type "array"',
     'Transport mode filters should be of type "array"',
