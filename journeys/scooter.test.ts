@@ -181,6 +181,7 @@ test('a trip is found again in whatever state the app was closed', async () => {
   }
   // Only the photo is missing.
   await page.getByTestId('endTripButton').click();
+  await page.getByTestId('choosePhotoButton').waitFor();
   await page.getByTestId('lhb').last().click();
   await page.getByTestId('endTripButton').click();
   await sendPhoto(page);
