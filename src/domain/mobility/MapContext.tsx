@@ -1,26 +1,11 @@
 import type { Feature, Point } from 'geojson';
 import { type PropsWithChildren, createContext, useContext, useState } from 'react';
-import { FormFactor, type ShmoBookingState } from './enums';
-
-export const AutoSelectableBottomSheetType = {
-  Scooter: 'SCOOTER',
-  Bicycle: 'BICYCLE',
-  BikeStation: 'BIKE_STATION',
-  CarStation: 'CAR_STATION',
-} as const;
-export type AutoSelectableBottomSheetType =
-  (typeof AutoSelectableBottomSheetType)[keyof typeof AutoSelectableBottomSheetType];
-
-const FORM_FACTORS: Record<AutoSelectableBottomSheetType, FormFactor> = {
-  SCOOTER: FormFactor.Scooter,
-  BICYCLE: FormFactor.Bicycle,
-  BIKE_STATION: FormFactor.Bicycle,
-  CAR_STATION: FormFactor.Car,
-};
+import type { ShmoBookingState } from './enums';
+import { type SharedItemKind, getFormFactor } from './mapItemKinds';
 
 /** A sheet that another screen wants the map to open. */
 export interface AutoSelectRequest {
-  type: AutoSelectableBottomSheetType;
+  type: SharedItemKind;
   /** Of the vehicle or station; for a finished trip, of the booking. */
   id: string;
   shmoBookingState?: ShmoBookingState;
@@ -83,7 +68,7 @@ function toFeature({ request, item }: AutoSelected): Feature<Point> | undefined 
       id: item.id,
       system_id: item.system.id,
       count: 1,
-      vehicle_type_form_factor: FORM_FACTORS[request.type],
+      vehicle_type_form_factor: getFormFactor(request.type),
     },
   };
 }

@@ -1,29 +1,20 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { beforeEach, expect, test } from 'vitest';
-import { UnreadableAnswerError } from '@/core/api/UnreadableAnswerError';
 import { translators } from '@/core/translations/commons';
 import { operator } from '@/testing/renderRoutes';
 import { getBenefitsForUser } from './benefitsApi';
 import { formatErrorMessage } from './formatErrorMessage';
-import { getActiveShmoBooking, getGeofencingZones, getVehicle, getVehicles } from './mobilityApi';
+import { getActiveShmoBooking, getGeofencingZones, getVehicle } from './mobilityApi';
 
 beforeEach(() => void operator.mockClear());
 
 const fail = (status: number, data?: unknown) =>
   new AxiosError('No', undefined, undefined, null, { status, data } as AxiosResponse);
 
-test('asks for the kinds of vehicles that are wanted, whole metres around a place', async () => {
+test('asks for no zones of nobody, and finds no vehicle that is gone', async () => {
   operator.mockResolvedValue(undefined);
-  const request = { lat: 62.4, lon: 6.2, range: 1234.2, bicycleOperators: [], scooterOperators: [] };
-  expect(await getVehicles({ ...request, includeScooters: true, includeBicycles: false })).toEqual({});
-  expect(await getVehicles({ ...request, includeScooters: false, includeBicycles: false })).toEqual({});
   expect(await getGeofencingZones([])).toBeNull();
-  expect(operator.mock.calls).toEqual([
-    [
-      'get /bff/v2/mobility/vehicles_v2?lat=62.4&lon=6.2&range=1235&includeScooters=true&includeBicycles=false',
-      undefined,
-    ],
-  ]);
+  expect(operator).not.toHaveBeenCalled();
   expect(await getVehicle('gone')).toBeNull();
 });
 
@@ -56,26 +47,13 @@ test('understands a ride as a whole or not at all', async () => {
   }
 });
 
-test('a vehicle or zone that can not be read takes away no other', async () => {
-  const scooter = { id: '1', lat: 62, lon: 6, vehicleType: { formFactor: 'SCOOTER' } };
-  const wanted = { lat: 62, lon: 6, range: 1, bicycleOperators: [], scooterOperators: [] };
-  operator.mockResolvedValueOnce({ scooters: [{ ...scooter, lat: 'north' }, scooter, {}], bicycles: [] });
-  expect(await getVehicles({ ...wanted, includeScooters: true, includeBicycles: true })).toEqual({
-    scooters: [scooter],
-    bicycles: [],
-  });
-
+test('a zone that can not be read takes away no other', async () => {
   const zone = { properties: { rules: [{ rideAllowed: true }], polylineEncodedMultiPolygon: [['_izlhA']] } };
   const withoutOutline = { properties: { ...zone.properties, polylineEncodedMultiPolygon: [[7]] } };
   operator.mockResolvedValueOnce({
     geofencingZones: [{ geojson: { features: [withoutOutline, {}, zone] } }],
   });
   expect(await getGeofencingZones(['voi'])).toEqual([{ geojson: { features: [zone] } }]);
-
-  operator.mockResolvedValueOnce({ scooters: 'none' });
-  await expect(
-    getVehicles({ ...wanted, includeScooters: true, includeBicycles: false }),
-  ).rejects.toBeInstanceOf(UnreadableAnswerError);
 });
 
 test('one benefit that the app does not know takes away no other', async () => {

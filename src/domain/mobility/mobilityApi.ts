@@ -10,16 +10,13 @@ import type { Coordinates } from '@/features/location/types';
 import {
   GeofencingZonesSchema,
   StationSchema,
-  StationsSchema,
   VehicleQrLookupResultSchema,
   VehicleSchema,
-  VehiclesSchema,
   ViolationsReportingInitSchema,
 } from './mobilitySchemas';
 import { AssetSchema, ShmoBookingSchema } from './shmoSchemas';
 import type {
   InitShmoOneStopBookingBody,
-  MobilityArea,
   ParkingViolationReport,
   SendShmoBookingEventBody,
   SendSupportRequestBody,
@@ -28,7 +25,7 @@ import type {
 type Query = Parameters<typeof toQueryString>[0];
 
 /** What anybody may know. Nothing when there is no answer in it. */
-async function getData<Schema extends z.ZodType>(
+export async function getMobilityData<Schema extends z.ZodType>(
   schema: Schema,
   path: string,
   query: Query,
@@ -38,46 +35,13 @@ async function getData<Schema extends z.ZodType>(
   return answer ? readAnswer(schema, answer) : undefined;
 }
 
-/** An empty list of operators stands for all of them. */
-interface VehiclesRequest extends MobilityArea {
-  includeBicycles: boolean;
-  bicycleOperators: string[];
-  includeScooters: boolean;
-  scooterOperators: string[];
-}
-
-export async function getVehicles(
-  request: VehiclesRequest,
-  options?: AxiosRequestConfig,
-): Promise<z.infer<typeof VehiclesSchema>> {
-  if (!request.includeBicycles && !request.includeScooters) return {};
-  const query = { ...request, range: Math.ceil(request.range) };
-  return (await getData(VehiclesSchema, 'vehicles_v2', query, options)) ?? {};
-}
-
 export async function getVehicle(vehicleId: string, options?: AxiosRequestConfig) {
-  const answer = await getData(VehicleSchema, 'vehicle', { ids: vehicleId }, options);
+  const answer = await getMobilityData(VehicleSchema, 'vehicle', { ids: vehicleId }, options);
   return answer?.vehicles?.[0] ?? null;
 }
 
-interface StationsRequest extends MobilityArea {
-  includeBicycles: boolean;
-  bicycleOperators: string[];
-  includeCars: boolean;
-  carOperators: string[];
-}
-
-export async function getStations(
-  request: StationsRequest,
-  options?: AxiosRequestConfig,
-): Promise<z.infer<typeof StationsSchema>> {
-  if (!request.includeBicycles && !request.includeCars) return {};
-  const query = { ...request, range: Math.ceil(request.range) };
-  return (await getData(StationsSchema, 'stations_v2', query, options)) ?? {};
-}
-
 const getStation = async (kind: 'bike' | 'car', ids: string, options?: AxiosRequestConfig) =>
-  (await getData(StationSchema, `station/${kind}`, { ids }, options))?.stations?.[0] ?? null;
+  (await getMobilityData(StationSchema, `station/${kind}`, { ids }, options))?.stations?.[0] ?? null;
 
 export const getBikeStation = (stationId: string, options?: AxiosRequestConfig) =>
   getStation('bike', stationId, options);
@@ -88,7 +52,7 @@ export const getCarStation = (stationId: string, options?: AxiosRequestConfig) =
 /** Where the vehicles of these systems may be ridden and left. */
 export async function getGeofencingZones(systemIds: string[], options?: AxiosRequestConfig) {
   if (systemIds.length === 0) return null;
-  const answer = await getData(GeofencingZonesSchema, 'geofencing-zones', { systemIds }, options);
+  const answer = await getMobilityData(GeofencingZonesSchema, 'geofencing-zones', { systemIds }, options);
   return answer?.geofencingZones ?? null;
 }
 
@@ -137,10 +101,13 @@ export const sendSupportRequest = (body: SendSupportRequestBody, language: Langu
   post('/mobility/v1/support', body, asTraveller(language, { headers: { 'Operator-Id': operatorId } }));
 
 export const initViolationsReporting = (query: { lat: string; lng: string }, options?: AxiosRequestConfig) =>
-  getData(ViolationsReportingInitSchema, 'violations-reporting/init', query, options);
+  getMobilityData(ViolationsReportingInitSchema, 'violations-reporting/init', query, options);
 
 export const lookupVehicleByQr = (query: { qr: string }, options?: AxiosRequestConfig) =>
-  getData(VehicleQrLookupResultSchema, 'violations-reporting/vehicle', query, { ...quickly, ...options });
+  getMobilityData(VehicleQrLookupResultSchema, 'violations-reporting/vehicle', query, {
+    ...quickly,
+    ...options,
+  });
 
 export const sendViolationsReport = (report: ParkingViolationReport, options?: AxiosRequestConfig) =>
   post('/bff/v2/mobility/violations-reporting/report', report, options);

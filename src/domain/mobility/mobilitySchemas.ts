@@ -5,22 +5,9 @@ import type { FormFactor, PropulsionType } from './enums';
 
 /** What anybody may know of shared vehicles. What only describes them may be missing. */
 
-const place = { id: z.string(), lat: z.number(), lon: z.number() };
+export const place = { id: z.string(), lat: z.number(), lon: z.number() };
 
-/** A scooter or bicycle as the first map draws it. All that is known of thousands would make the map halt. */
-const VehicleOnMap = z.object({
-  ...place,
-  vehicleType: z.object({ formFactor: textOf<FormFactor>() }),
-  currentFuelPercent: z.number().optional(),
-});
-export type VehicleOnMap = z.infer<typeof VehicleOnMap>;
-
-export const VehiclesSchema = z.object({
-  bicycles: listOfWhatFits(VehicleOnMap).optional(),
-  scooters: listOfWhatFits(VehicleOnMap).optional(),
-});
-
-const AvailableVehicles = z.object({
+export const AvailableVehicles = z.object({
   vehicleType: z.object({
     id: z.string(),
     formFactor: textOf<FormFactor>(),
@@ -29,18 +16,6 @@ const AvailableVehicles = z.object({
   count: z.number(),
 });
 export type AvailableVehicles = z.infer<typeof AvailableVehicles>;
-
-const StationOnMap = z.object({
-  ...place,
-  __typename: z.string().optional(),
-  vehicleTypesAvailable: z.array(AvailableVehicles).optional(),
-});
-export type StationOnMap = z.infer<typeof StationOnMap>;
-
-export const StationsSchema = z.object({
-  bicycles: listOfWhatFits(StationOnMap).optional(),
-  cars: listOfWhatFits(StationOnMap).optional(),
-});
 
 const MobilityTranslatedString = z.object({ translation: LanguageAndTextTypeArray });
 export type MobilityTranslatedString = z.infer<typeof MobilityTranslatedString>;
@@ -93,10 +68,12 @@ export type MobilityVehicle = z.infer<typeof MobilityVehicle>;
 
 export const VehicleSchema = z.object({ vehicles: listOfWhatFits(MobilityVehicle).optional() });
 
-const MobilityStation = StationOnMap.extend({
+const MobilityStation = z.object({
+  ...place,
   ...rental,
   name: MobilityTranslatedString.optional(),
   capacity: z.number().optional(),
+  vehicleTypesAvailable: z.array(AvailableVehicles).optional(),
   numDocksAvailable: z.number().optional(),
 });
 export type MobilityBikeStation = z.infer<typeof MobilityStation>;

@@ -56,17 +56,17 @@ const isVehicleFeature = (feature: Feature) => VehicleFeatureSchema.safeParse(fe
 export const isVehiclesClusteredFeature = (feature: Feature) =>
   VehiclesClusteredFeatureSchema.safeParse(feature).success;
 
-export const isStationV2 = (feature: Feature) => StationFeatureSchema.safeParse(feature).success;
+export const isStation = (feature: Feature) => StationFeatureSchema.safeParse(feature).success;
 
-export const isScooterV2 = (feature: Feature) =>
+export const isScooter = (feature: Feature) =>
   isVehicleFeature(feature) && hasFormFactor(feature, FormFactor.Scooter, FormFactor.ScooterStanding);
 
 /** Also true of several bicycles drawn as one. */
-export const isBicycleV2 = (feature: Feature) =>
-  isVehiclesClusteredFeature(feature) && hasFormFactor(feature, FormFactor.Bicycle) && !isStationV2(feature);
+export const isBicycle = (feature: Feature) =>
+  isVehiclesClusteredFeature(feature) && hasFormFactor(feature, FormFactor.Bicycle) && !isStation(feature);
 
-export const isBikeStationV2 = (feature: Feature) =>
-  isStationV2(feature) && hasFormFactor(feature, FormFactor.Bicycle);
+export const isBikeStation = (feature: Feature) =>
+  isStation(feature) && hasFormFactor(feature, FormFactor.Bicycle);
 
-export const isCarStationV2 = (feature: Feature) =>
-  isStationV2(feature) && hasFormFactor(feature, FormFactor.Car);
+export const isCarStation = (feature: Feature) =>
+  isStation(feature) && hasFormFactor(feature, FormFactor.Car);

@@ -12,9 +12,7 @@ export type {
   MobilityTranslatedString,
   MobilityVehicle,
   ParkingViolation,
-  StationOnMap,
   SystemGeofencingZones,
-  VehicleOnMap,
   VehiclePricingPlan,
   VehicleQrLookupResult,
   ViolationsReportingInit,
@@ -35,14 +33,6 @@ export type MobilityFilter = Partial<Record<FormFactor, OperatorFilter>>;
 /** What the traveller wants to see on the map. */
 export interface MapFilter {
   mobility: MobilityFilter;
-}
-
-/** The circle for which vehicles and stations are loaded. */
-export interface MobilityArea {
-  lat: number;
-  lon: number;
-  /** In metres. */
-  range: number;
 }
 
 /** What an operator gives to travellers with certain tickets. */

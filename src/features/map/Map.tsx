@@ -1,30 +1,35 @@
-import equal from 'fast-deep-equal';
-import { useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
-import type { MapRegion, PointFeature } from '@/core/map/types';
-import { AutoSelectableBottomSheetType, useMapContext } from '@/domain/mobility/MapContext';
-import { useRunningTrip } from '@/domain/mobility/useRide';
-import { isBicycle, isScooter } from '@/domain/mobility/vehicleFeatures';
+import { SLIGHTLY_RAISED_MAP_PADDING, flyToLocation } from '@/core/map/camera';
+import { mapPositionToCoordinates } from '@/core/map/mapPositions';
+import { useDoOnceWhen } from '@/core/utils/useDoOnceWhen';
+import { useMapContext } from '@/domain/mobility/MapContext';
+import { MapItemKind, isVehicleKind } from '@/domain/mobility/mapItemKinds';
+import { useActiveShmoBookingQuery } from '@/domain/mobility/useActiveShmoBookingQuery';
+import { useRide } from '@/domain/mobility/useRide';
 import type { Location } from '@/features/location/types';
-import { Stations, type StationsLoader } from '@/features/mobility/map-layers/Stations';
-import { Vehicles, type VehiclesLoader } from '@/features/mobility/map-layers/Vehicles';
 import { GeofencingZones } from '@/features/mobility/zones/GeofencingZones';
-import { LocationPuck, type MapState, MapView, type MapViewRef } from '@/platform/map';
+import { LocationPuck, MapView, type MapViewRef, type OnPressEvent } from '@/platform/map';
 import { Snackbar, useSnackbar } from '@/ui/components/Snackbar';
 import { useMapViewConfig } from '@/ui/map/base-style/useMapViewConfig';
 import { StyleSheet } from '@/ui/theme';
 import { ExternalRealtimeMapButton } from './controls/ExternalRealtimeMapButton';
 import { PositionArrow } from './controls/PositionArrow';
+import { ScanButton } from './controls/ScanButton';
 import { TripButton } from './controls/TripButton';
 import { useControlPositionsStyle, useCoveredHeight } from './controls/useControlPositionsStyle';
-import { MapFilter } from './filters/MapFilter';
-import { MapRoute } from './layers/MapRoute';
-import { getFeatureWeightOfFirstMap } from './selection/featureWeight';
-import type { MapNavigation } from './selection/MapItemSheet';
+import { isClusterFeature, isFeaturePoint, isQuayFeature } from './geometry/mapFeatures';
+import { NationalStopRegistryFeatures } from './layers/NationalStopRegistryFeatures';
+import { SelectedFeatureIcon } from './layers/SelectedFeatureIcon';
+import { VehiclesAndStations } from './layers/VehiclesAndStations';
+import { getFeatureToSelect, getFeatureWeight } from './selection/featureWeight';
+import { getMapItemKind } from './selection/mapItems';
 import { useMapPress } from './selection/useMapPress';
 import { useMapSelectionChangeEffect } from './selection/useMapSelectionChangeEffect';
 import { StartingCamera } from './StartingCamera';
+import type { MapNavigation } from './types';
 import { useInitialFocusPoint } from './useInitialFocusPoint';
 import { useMapCamera } from './useMapCamera';
 import { useShowMyPosition } from './useShowMyPosition';
@@ -32,65 +37,77 @@ import { useShowMyPosition } from './useShowMyPosition';
 interface Props extends MapNavigation {
   initialLocation?: Location;
   includeSnackbar?: boolean;
-  vehicles?: VehiclesLoader;
-  stations?: StationsLoader;
 }
 
-/** The map of the first generation: it loads vehicles by itself, and shows the way on foot to a chosen stop. */
-export function Map({ initialLocation, includeSnackbar = false, vehicles, stations, ...navigation }: Props) {
+/** Stops, shared vehicles and their stations around the traveller. */
+export function Map({ initialLocation, includeSnackbar = false, ...navigation }: Props) {
   const mapViewRef = useRef<MapViewRef>(null);
   const positionButtonRef = useRef<View>(null);
   const { mapCameraRef, attachCamera } = useMapCamera();
+  const isFocused = useIsFocused();
   const positions = useControlPositionsStyle();
-  const { isGeofencingZonesEnabled } = useFeatureTogglesContext();
-  const trip = useRunningTrip();
+  const { isGeofencingZonesEnabled, isShmoDeepIntegrationEnabled } = useFeatureTogglesContext();
+  const { data: booking, isLoading: isBookingLoading } = useActiveShmoBookingQuery();
+  const ride = useRide();
+  const trip = ride?.state === 'running' ? ride.booking : undefined;
   const isRiding = trip !== undefined;
 
   const focusPoint = useInitialFocusPoint(initialLocation);
-  const { mapLines, onMapClick, selectedFeature, showTrip } = useMapSelectionChangeEffect({
-    mapProps: { ...navigation, vehicles, stations },
+  const { onMapClick, choice, closeCallback, showTrip } = useMapSelectionChangeEffect({
+    mapProps: navigation,
     mapViewRef,
     mapCameraRef,
     returnFocusRef: positionButtonRef,
     startingCoordinates: focusPoint,
   });
-  const { onMapLoaded, onMapIdle } = useRegionReports(mapViewRef, [vehicles, stations]);
 
-  const { bottomSheetCurrentlyAutoSelected: autoSelected } = useMapContext();
-  const isVehicleAutoSelected =
-    autoSelected?.type === AutoSelectableBottomSheetType.Scooter ||
-    autoSelected?.type === AutoSelectableBottomSheetType.Bicycle;
-  const isScooterChosen = selectedFeature !== undefined && isScooter(selectedFeature);
-  const isVehicleChosen = isScooterChosen || (selectedFeature !== undefined && isBicycle(selectedFeature));
-  const chosenId: string | undefined = isVehicleAutoSelected
-    ? autoSelected.id
-    : isVehicleChosen
-      ? selectedFeature?.properties?.id
-      : undefined;
-  const zonesVehicleId = chosenId ?? trip?.asset.id;
+  const { autoSelectedFeature } = useMapContext();
+  const chosen = choice.feature ?? autoSelectedFeature;
+  const chosenId: string | undefined = chosen?.properties?.id;
+  const chosenKind = chosen && getMapItemKind(chosen);
+  const isVehicleChosen = isVehicleKind(chosenKind);
+  const zonesVehicleId = isVehicleChosen ? chosenId : trip?.asset.id;
   const showGeofencingZones = isGeofencingZonesEnabled && zonesVehicleId !== undefined;
 
   const { snackbarProps, showSnackbar, hideSnackbar } = useSnackbar();
-  const isAnythingChosen = selectedFeature !== undefined;
-  useEffect(() => {
-    if (!isAnythingChosen) hideSnackbar();
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, [isAnythingChosen]);
+  const isAnythingChosen = chosen !== undefined;
+  useDoOnceWhen(hideSnackbar, !isAnythingChosen);
 
   const onPress = useMapPress({
     mapViewRef,
     isResolvedByFeatures: showGeofencingZones || isRiding,
-    getWeight: getFeatureWeightOfFirstMap,
+    getWeight: getFeatureWeight,
+    ignoresQuays: true,
     isRiding,
-    isScooterChosen,
+    choice,
+    isScooterChosen: chosenKind === MapItemKind.Scooter,
     onMapClick,
     snackbar: { showSnackbar, hideSnackbar },
   });
-  const onClusterClick = (feature: PointFeature) => {
-    if (!isRiding) onMapClick({ source: 'cluster-click', feature });
+
+  const onMapItemClick = async ({ features, coordinates }: OnPressEvent) => {
+    if (features.length === 0 || isRiding) return;
+    const feature = getFeatureToSelect(features, [coordinates.longitude, coordinates.latitude]);
+    if (!isFeaturePoint(feature) || isQuayFeature(feature)) return;
+    if (!isClusterFeature(feature)) return onMapClick({ source: 'map-item', feature });
+    const zoom = await mapViewRef.current?.getZoom();
+    flyToLocation({
+      coordinates: mapPositionToCoordinates(feature.geometry.coordinates),
+      padding: SLIGHTLY_RAISED_MAP_PADDING,
+      mapCameraRef,
+      zoomLevel: (zoom ?? 0) + 2,
+      animationDuration: 200,
+    });
   };
 
   const showMyPosition = useShowMyPosition({ mapCameraRef, isRiding, onMapClick });
+
+  const isScanButtonShown =
+    isShmoDeepIntegrationEnabled &&
+    !ride &&
+    !booking &&
+    !isBookingLoading &&
+    (!isAnythingChosen || isVehicleChosen);
 
   return (
     <View style={styles.container}>
@@ -98,75 +115,33 @@ export function Map({ initialLocation, includeSnackbar = false, vehicles, statio
         ref={mapViewRef}
         style={styles.container}
         pitchEnabled={false}
-        {...useMapViewConfig({ coveredHeight: useCoveredHeight() })}
+        {...useMapViewConfig({ shouldShowVehiclesAndStations: isFocused, coveredHeight: useCoveredHeight() })}
         onPress={onPress}
-        onDidFinishLoadingMap={onMapLoaded}
-        onMapIdle={onMapIdle}
         testID="mapView"
       >
         <StartingCamera ref={attachCamera} focusPoint={focusPoint} />
         {showGeofencingZones ? <GeofencingZones selectedVehicleId={zonesVehicleId} /> : null}
-        {mapLines ? <MapRoute lines={mapLines} /> : null}
+        <NationalStopRegistryFeatures selectedFeaturePropertyId={chosenId} onMapItemClick={onMapItemClick} />
+        <SelectedFeatureIcon selectedFeature={chosen} />
         <LocationPuck puckBearing="heading" puckBearingEnabled />
-        {vehicles ? (
-          <Vehicles
-            vehicles={vehicles.vehicles}
-            mapCameraRef={mapCameraRef}
-            mapViewRef={mapViewRef}
-            onClusterClick={onClusterClick}
-          />
-        ) : null}
-        {stations ? (
-          <Stations
-            stations={stations.stations}
-            mapCameraRef={mapCameraRef}
-            onClusterClick={onClusterClick}
+        {isFocused ? (
+          <VehiclesAndStations
+            selectedFeatureId={chosenId}
+            onPress={onMapItemClick}
+            showVehicles
+            showStations
           />
         ) : null}
       </MapView>
       <View style={[positions.mapButtonsContainer, positions.mapButtonsContainerRight, styles.buttons]}>
         <ExternalRealtimeMapButton onMapClick={onMapClick} />
-        {vehicles || stations ? (
-          <MapFilter
-            isLoading={Boolean(vehicles?.isLoading || stations?.isLoading)}
-            onPress={() => onMapClick({ source: 'filters-button' })}
-          />
-        ) : null}
         <PositionArrow onPress={showMyPosition} ref={positionButtonRef} />
       </View>
       {showTrip ? <TripButton onPress={showTrip} /> : null}
+      {isScanButtonShown ? <ScanButton onPressCallback={closeCallback} /> : null}
       {includeSnackbar ? <Snackbar {...snackbarProps} /> : null}
     </View>
   );
-}
-
-type RegionFollower = { updateRegion: (region: MapRegion) => void } | undefined;
-
-/** Tells the loaders what the map shows, whenever it comes to rest somewhere else. */
-function useRegionReports(mapViewRef: { current: MapViewRef | null }, followers: RegionFollower[]) {
-  const [region, setRegion] = useState<MapRegion>();
-  const keep = (next: MapRegion) => setRegion((held) => (equal(held, next) ? held : next));
-
-  const [updateVehicles, updateStations] = followers.map((follower) => follower?.updateRegion);
-  useEffect(() => {
-    if (!region) return;
-    updateVehicles?.(region);
-    updateStations?.(region);
-  }, [region, updateVehicles, updateStations]);
-
-  return {
-    onMapLoaded: async () => {
-      const mapView = mapViewRef.current;
-      const [visibleBounds, zoomLevel, center] = await Promise.all([
-        mapView?.getVisibleBounds(),
-        mapView?.getZoom(),
-        mapView?.getCenter(),
-      ]);
-      if (visibleBounds && zoomLevel !== undefined && center) keep({ visibleBounds, zoomLevel, center });
-    },
-    onMapIdle: ({ properties: { bounds, zoom, center } }: MapState) =>
-      keep({ visibleBounds: [bounds.ne, bounds.sw], zoomLevel: zoom, center }),
-  };
 }
 
 const styles = StyleSheet.create({ container: { flex: 1 }, buttons: { alignItems: 'flex-end' } });

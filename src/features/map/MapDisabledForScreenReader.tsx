@@ -4,7 +4,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/translations/commons';
 import { MapTexts } from '@/core/translations/MapTexts';
 import { useMapContext } from '@/domain/mobility/MapContext';
-import { useShmoActiveBottomSheet } from '@/features/mobility/trip/useShmoActiveBottomSheet';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import type { CameraRef } from '@/platform/map';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
@@ -13,7 +12,8 @@ import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet } from '@/ui/theme';
 import { ThemedMapImage } from '@/ui/theme/themedIllustrations';
 import { TripButton } from './controls/TripButton';
-import { useAutoSelectMapItem } from './selection/useAutoSelectMapItem';
+import { mapNavigation } from './mapNavigation';
+import { useMapSheet } from './selection/useMapSheet';
 
 const texts = MapTexts.disabledForScreenReader;
 
@@ -44,10 +44,11 @@ export function MapDisabledForScreenReader() {
 function useSheetsWithoutMap() {
   const noCamera = useRef<CameraRef>(null);
   const { setBottomSheetCurrentlyAutoSelected } = useMapContext();
-  const letGo = () => setBottomSheetCurrentlyAutoSelected(undefined);
-  const { showTrip } = useShmoActiveBottomSheet(noCamera, letGo);
-  useAutoSelectMapItem(noCamera, letGo);
-  return { showTrip };
+  return useMapSheet({
+    mapProps: mapNavigation,
+    mapCameraRef: noCamera,
+    letGo: () => setBottomSheetCurrentlyAutoSelected(undefined),
+  });
 }
 
 const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({

@@ -1,5 +1,5 @@
 import { openRoute } from '@/core/navigation/openRoute';
-import type { MapNavigation } from './selection/MapItemSheet';
+import type { MapNavigation } from './types';
 
 /** Where the sheets of the map tab lead to. */
 export const mapNavigation: MapNavigation = {

@@ -1,7 +1,7 @@
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import type { MapRouteParams } from '@/core/navigation/routeParams';
+import { FirstMap_RootScreen } from '@/features/map/first-map/FirstMap_RootScreen';
 import { Map_RootScreen } from '@/features/map/Map_RootScreen';
-import { Map_RootScreenV2 } from '@/features/map/Map_RootScreenV2';
 import { createDepartureDetailsRoute } from '../shared/createDepartureDetailsRoute';
 import { createPlaceRoute } from '../shared/createPlaceRoute';
 import { TravelAidRoute } from '../shared/TravelAidRoute';
@@ -20,5 +20,5 @@ export const TabNav_MapStack = () => <TabStack screens={screens} />;
 
 function Map_Root() {
   const { isMapV2Enabled } = useFeatureTogglesContext();
-  return isMapV2Enabled ? <Map_RootScreenV2 /> : <Map_RootScreen />;
+  return isMapV2Enabled ? <Map_RootScreen /> : <FirstMap_RootScreen />;
 }

@@ -1,7 +1,6 @@
 import type { Feature, MultiPolygon, Point, Polygon } from 'geojson';
 import type { NsrFeature } from '@/core/map/types';
 import { isClusterOfVehicles } from '@/domain/mobility/tileFeatures';
-import { isStation } from '@/domain/mobility/vehicleFeatures';
 
 export const isFeaturePoint = (feature: Feature): feature is Feature<Point> =>
   feature.geometry.type === 'Point';
@@ -25,12 +24,8 @@ const hasGeofencingZoneCustomProps = ({ properties }: Feature) =>
 export const isFeatureGeofencingZone = (feature: Feature): feature is Feature<Polygon | MultiPolygon> =>
   isFeaturePolylineEncodedMultiPolygon(feature) && hasGeofencingZoneCustomProps(feature);
 
-/** Several vehicles or stations that the map itself has drawn as one. */
-export const isClusterFeature = (feature: Feature): feature is Feature<Point> =>
-  isFeaturePoint(feature) && feature.properties?.cluster;
-
 /** Several vehicles that the tile server has drawn as one. */
-export const isClusterFeatureV2 = ({ properties }: Feature) => isClusterOfVehicles(properties);
+export const isClusterFeature = ({ properties }: Feature) => isClusterOfVehicles(properties);
 
 const isOfType =
   (entityType: string) =>
@@ -39,9 +34,3 @@ const isOfType =
 export const isStopPlace = isOfType('StopPlace');
 export const isQuayFeature = isOfType('Quay');
 export const isParkAndRide = isOfType('Parking');
-
-/** Whether the map looks for a way to walk there. */
-export const shouldShowMapLines = (feature: Feature) => isStation(feature) || isStopPlace(feature);
-
-/** Whether the map comes closer to it. */
-export const shouldZoomToFeature = (feature: Feature) => shouldShowMapLines(feature);

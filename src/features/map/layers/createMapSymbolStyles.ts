@@ -1,4 +1,5 @@
 import { FormFactor } from '@/domain/mobility/enums';
+import type { SharedItemKind } from '@/domain/mobility/mapItemKinds';
 import type { Expression, SymbolLayerStyle } from '@/platform/map';
 import type { ThemeName } from '@/ui/theme';
 import { nsrSymbolLayers } from './nsrLayers';
@@ -14,21 +15,19 @@ const startsWith = (property: string, text: string): Expression => [
 ];
 
 const formFactor: Expression = ['get', 'vehicle_type_form_factor'];
+/** What stands in the tiles, and the name of its icon. */
+const sharedItemIcons: Record<SharedItemKind, [FormFactor | FormFactor[], string] | []> = {
+  SCOOTER: [[FormFactor.Scooter, FormFactor.ScooterStanding], 'scooter'],
+  BICYCLE: [FormFactor.Bicycle, 'citybike'],
+  // Has the bicycle's.
+  BIKE_STATION: [],
+  CAR_STATION: [FormFactor.Car, 'sharedcar'],
+};
 const isCluster: Expression = ['all', ['has', 'count'], ['!=', ['get', 'count'], 1]];
 const iconCode: Expression = [
   'case',
   ...nsrSymbolLayers.flatMap((layer) => (layer.iconCode ? [layer.filter, layer.iconCode] : [])),
-  [
-    'match',
-    formFactor,
-    [FormFactor.Scooter, FormFactor.ScooterStanding],
-    'scooter',
-    FormFactor.Bicycle,
-    'citybike',
-    FormFactor.Car,
-    'sharedcar',
-    'non-existing-icon',
-  ],
+  ['match', formFactor, ...Object.values(sharedItemIcons).flat(), 'non-existing-icon'],
 ];
 const isScooter: Expression = ['==', iconCode, 'scooter'];
 const scooterBrand = choose(

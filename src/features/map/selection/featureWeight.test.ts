@@ -1,6 +1,7 @@
 import type { Feature, Geometry } from 'geojson';
 import { expect, test } from 'vitest';
-import { getFeatureToSelect, getFeatureWeight, getFeatureWeightOfFirstMap } from './featureWeight';
+import { getFeatureWeightOfFirstMap } from '../first-map/recordFeatures';
+import { getFeatureToSelect, getFeatureWeight } from './featureWeight';
 
 const pressed = [6.2, 62.4];
 const point = (properties: object): Feature => create({ type: 'Point', coordinates: pressed }, properties);

@@ -1,19 +1,12 @@
 import booleanPointInPolygon from '@turf/boolean-point-in-polygon';
 import type { Feature, Position } from 'geojson';
-import {
-  isBicycleV2,
-  isCarStationV2,
-  isScooterV2,
-  isStationV2,
-  isVehiclesClusteredFeature,
-} from '@/domain/mobility/tileFeatures';
-import { isBicycle, isCarStation, isScooter, isStation } from '@/domain/mobility/vehicleFeatures';
+import { isStation, isVehiclesClusteredFeature } from '@/domain/mobility/tileFeatures';
 import { isFeatureGeofencingZone, isFeaturePoint, isParkAndRide, isStopPlace } from '../geometry/mapFeatures';
 
 type GetFeatureWeight = (feature: Feature, pressed: Position) => number;
 
 /** How much more one thing under a press counts than another, for a map with these vehicles. */
-const weighWith =
+export const weighWith =
   (isVehicleOrStation: (feature: Feature) => boolean): GetFeatureWeight =>
   (feature, pressed) => {
     if (isFeaturePoint(feature)) {
@@ -22,14 +15,8 @@ const weighWith =
     return isFeatureGeofencingZone(feature) && booleanPointInPolygon(pressed, feature) ? 2 : 0;
   };
 
-const passesAny =
-  (...tests: ((feature: Feature) => boolean)[]) =>
-  (feature: Feature) =>
-    tests.some((test) => test(feature));
-
-export const getFeatureWeightOfFirstMap = weighWith(passesAny(isScooter, isBicycle, isStation, isCarStation));
 export const getFeatureWeight = weighWith(
-  passesAny(isVehiclesClusteredFeature, isScooterV2, isBicycleV2, isStationV2, isCarStationV2),
+  (feature) => isVehiclesClusteredFeature(feature) || isStation(feature),
 );
 
 /** What a press means: of equals the topmost one. Needs at least one feature. */

@@ -4,7 +4,9 @@ import { expect, test } from 'vitest';
 import type { PointFeature } from '@/core/map/types';
 import type { MapViewRef } from '@/platform/map';
 import type { MapSelectionAction } from '../types';
+import { getMapItemKind } from './mapItems';
 import { useDecideCameraFocusMode } from './useDecideCameraFocusMode';
+import { useMapChoice } from './useMapChoice';
 
 const stopAt = (longitude: number): PointFeature => ({
   type: 'Feature',
@@ -27,15 +29,19 @@ test('a stop that the map finds late does not take the camera from a later press
     feature: stopAt(longitude),
   });
 
-  const { result, rerender } = renderHook(
-    (selection: MapSelectionAction) => useDecideCameraFocusMode(undefined, selection, mapViewRef, true, true),
-    { initialProps: press(1) },
-  );
-  await act(async () => {});
-  rerender(press(2));
-  await act(async () => {});
+  const { result } = renderHook(() => {
+    const { choice, isSettled, choose } = useMapChoice({
+      mapViewRef,
+      initialAction: { source: 'filters-button' },
+      getKind: getMapItemKind,
+      isRiding: false,
+    });
+    return { choose, focusMode: useDecideCameraFocusMode(isSettled ? choice : undefined) };
+  });
+  await act(async () => result.current.choose(press(1)));
+  await act(async () => result.current.choose(press(2)));
   await act(async () => answers[1]!([stopAt(2)]));
   await act(async () => answers[0]!([stopAt(1)]));
 
-  expect(result.current).toEqual({ mode: 'entity', entityFeature: stopAt(2), zoomTo: false });
+  expect(result.current.focusMode).toEqual({ mode: 'entity', entityFeature: stopAt(2), zoomTo: false });
 });

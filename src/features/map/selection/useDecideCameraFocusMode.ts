@@ -1,83 +1,33 @@
-import { type RefObject, useEffect, useState } from 'react';
-import { StreetMode } from '@/core/journey-planner/enums';
-import { mapPositionToCoordinates } from '@/core/map/mapPositions';
+import { useEffect, useState } from 'react';
 import type { PointFeature } from '@/core/map/types';
-import { tripsSearch } from '@/domain/transit/tripsApi';
-import type { TripModes } from '@/domain/transit/tripTypes';
-import type { Coordinates } from '@/features/location/types';
-import type { MapViewRef } from '@/platform/map';
-import { findEntityAtClick } from '../geometry/featuresAtClick';
-import { shouldShowMapLines, shouldZoomToFeature } from '../geometry/mapFeatures';
-import { createMapLines } from '../geometry/mapLines';
-import type { CameraFocusMode, MapSelectionAction } from '../types';
+import type { CameraFocusMode, MapChoice } from '../types';
 
-const LONGEST_WALK_METRES = 5000;
+export type FocusOn = (feature: PointFeature) => Promise<CameraFocusMode>;
 
-/** What the camera goes to. A new choice forgets the last one's walk at once, and an answer that comes late. */
-export function useDecideCameraFocusMode(
-  fromCoordinates: Coordinates | undefined,
-  selection: MapSelectionAction | undefined,
-  mapViewRef: RefObject<MapViewRef | null>,
-  skipWalkingLines = false,
-  skipZoom = false,
-) {
-  const [decision, setDecision] = useState<{ selection: MapSelectionAction; focusMode?: CameraFocusMode }>();
+const focusOnEntity: FocusOn = async (entityFeature) => ({ mode: 'entity', entityFeature, zoomTo: false });
+
+/** What the camera goes to. What is found out late for an earlier choice is dropped. */
+export function useDecideCameraFocusMode(choice: MapChoice | undefined, focusOn = focusOnEntity) {
+  const [decision, setDecision] = useState<{ choice: MapChoice; focusMode?: CameraFocusMode }>();
 
   useEffect(() => {
-    if (!selection) return;
+    if (!choice) return;
     let isCurrent = true;
-    const decide = async () => {
-      const focusMode = await decideFocusMode();
-      if (isCurrent) setDecision({ selection, focusMode });
-    };
-    const decideFocusMode = async (): Promise<CameraFocusMode | undefined> => {
-      if (selection.source === 'my-position') return { mode: 'my-position', coordinates: selection.coords };
-      const entity = await findSelectedEntity(selection, mapViewRef);
-      if (!entity) return undefined;
-      const walk =
-        !skipWalkingLines && fromCoordinates && shouldShowMapLines(entity)
-          ? await findWalk(fromCoordinates, entity).catch(() => undefined)
-          : undefined;
-      return walk
-        ? { mode: 'map-lines', ...walk }
-        : { mode: 'entity', entityFeature: entity, zoomTo: !skipZoom && shouldZoomToFeature(entity) };
-    };
-    void decide();
+    void decideFocusMode(choice, focusOn).then((focusMode) => {
+      if (isCurrent) setDecision({ choice, focusMode });
+    });
     return () => {
       isCurrent = false;
     };
-  }, [selection, fromCoordinates, mapViewRef, skipWalkingLines, skipZoom]);
+  }, [choice, focusOn]);
 
-  return decision?.selection === selection ? decision?.focusMode : undefined;
+  return decision?.choice === choice ? decision?.focusMode : undefined;
 }
 
-/** The thing on the map that a choice means, if it means one. */
-async function findSelectedEntity(
-  selection: MapSelectionAction | undefined,
-  mapViewRef: RefObject<MapViewRef | null>,
-): Promise<PointFeature | undefined> {
-  if (selection?.source === 'map-item') return selection.feature;
-  if (selection?.source === 'map-click') return findEntityAtClick(selection.feature, mapViewRef);
-  return undefined;
-}
-
-async function findWalk(from: Coordinates, { geometry }: PointFeature) {
-  const toPlace = (name: string, coordinates: Coordinates) => ({
-    resultType: 'geolocation' as const,
-    id: '',
-    name,
-    coordinates,
-  });
-  const { trip } = await tripsSearch({
-    from: toPlace('From Position', from),
-    to: toPlace('To Position', mapPositionToCoordinates(geometry.coordinates)),
-    arriveBy: false,
-    // Only the way on foot: neither side of a ride is asked for.
-    modes: { directMode: StreetMode.Foot } as TripModes,
-  });
-  const walk = trip?.tripPatterns?.[0];
-  const distance = walk?.walkDistance ?? 0;
-  if (!walk || distance <= 0 || distance > LONGEST_WALK_METRES) return undefined;
-  const mapLines = createMapLines(walk.legs);
-  return mapLines.length > 0 ? { mapLines, distance } : undefined;
+async function decideFocusMode(
+  { action, feature }: MapChoice,
+  focusOn: FocusOn,
+): Promise<CameraFocusMode | undefined> {
+  if (action?.source === 'my-position') return { mode: 'my-position', coordinates: action.coords };
+  return feature && focusOn(feature);
 }

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { StatusBar } from 'react-native';
 import {
   SLIGHTLY_RAISED_MAP_PADDING,
@@ -26,16 +26,16 @@ export function useTriggerCameraMoveEffect(
     if (focusMode?.mode === 'my-position') fitCameraWithinLocation(focusMode.coordinates, mapCameraRef);
   }, [focusMode, mapCameraRef]);
 
-  useEffect(() => {
-    if (!focusMode || sheetHeight === 0) return;
-    if (focusMode.mode === 'map-lines') {
-      const { sw, ne } = getExtent(focusMode.mapLines) ?? {};
+  /** The paddings follow the sheet; nothing else about them moves the camera. */
+  const showAboveSheet = useEffectEvent((focus: CameraFocusMode) => {
+    if (focus.mode === 'map-lines') {
+      const { sw, ne } = getExtent(focus.mapLines) ?? {};
       if (!sw || !ne) return;
       fitBounds(mapPositionToCoordinates(sw), mapPositionToCoordinates(ne), mapCameraRef, getPaddings());
     }
-    if (focusMode.mode === 'entity') {
-      const coordinates = mapPositionToCoordinates(focusMode.entityFeature.geometry.coordinates);
-      if (focusMode.zoomTo) fitCameraWithinLocation(coordinates, mapCameraRef, getPaddings(), 0.001);
+    if (focus.mode === 'entity') {
+      const coordinates = mapPositionToCoordinates(focus.entityFeature.geometry.coordinates);
+      if (focus.zoomTo) fitCameraWithinLocation(coordinates, mapCameraRef, getPaddings(), 0.001);
       else {
         flyToLocation({
           coordinates,
@@ -45,8 +45,9 @@ export function useTriggerCameraMoveEffect(
         });
       }
     }
-    // The paddings follow the sheet; nothing else about them moves the camera.
-    // oxlint-disable-next-line react/exhaustive-deps
+  });
+  useEffect(() => {
+    if (focusMode && sheetHeight > 0) showAboveSheet(focusMode);
   }, [focusMode, mapCameraRef, sheetHeight]);
 }
 

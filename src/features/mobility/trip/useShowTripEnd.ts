@@ -1,6 +1,7 @@
 import { useTranslation } from '@/core/translations/commons';
 import { ShmoBookingState } from '@/domain/mobility/enums';
-import { AutoSelectableBottomSheetType, useMapContext } from '@/domain/mobility/MapContext';
+import { useMapContext } from '@/domain/mobility/MapContext';
+import { MapItemKind } from '@/domain/mobility/mapItemKinds';
 import { MobilityTexts } from '@/domain/mobility/MobilityTexts';
 import type { ShmoBooking } from '@/domain/mobility/types';
 import { showAlert } from '@/platform/alert';
@@ -13,7 +14,7 @@ export function useShowTripEnd() {
     if (state === ShmoBookingState.CANCELLED) return showAlert(t(MobilityTexts.trip.cancelled));
     setBottomSheetCurrentlyAutoSelected(undefined);
     setBottomSheetToAutoSelect({
-      type: AutoSelectableBottomSheetType.Scooter,
+      type: MapItemKind.Scooter,
       id: bookingId,
       shmoBookingState: ShmoBookingState.FINISHED,
     });

@@ -5,8 +5,8 @@ import { toFeatureCollection, toFeaturePoints } from '@/core/map/mapPositions';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { usePollableResource } from '@/core/utils/usePollableResource';
 import { FormFactor } from '@/domain/mobility/enums';
-import { getVehicles } from '@/domain/mobility/mobilityApi';
-import type { MobilityFilter, VehicleOnMap } from '@/domain/mobility/types';
+import type { MobilityFilter } from '@/domain/mobility/types';
+import { type VehicleOnMap, getVehicles } from './firstMapApi';
 import { getWantedOperators, useMobilityChoice } from './useMobilityChoice';
 
 const LEAST_ZOOM = 13.5;

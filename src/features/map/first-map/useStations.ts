@@ -4,8 +4,8 @@ import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesC
 import { toFeatureCollection, toFeaturePoints } from '@/core/map/mapPositions';
 import { usePollableResource } from '@/core/utils/usePollableResource';
 import { FormFactor } from '@/domain/mobility/enums';
-import { getStations } from '@/domain/mobility/mobilityApi';
-import type { MobilityFilter, StationOnMap } from '@/domain/mobility/types';
+import type { MobilityFilter } from '@/domain/mobility/types';
+import { type StationOnMap, getStations } from './firstMapApi';
 import { getWantedOperators, useMobilityChoice } from './useMobilityChoice';
 
 const LEAST_ZOOM = 11;

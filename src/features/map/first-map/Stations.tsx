@@ -4,10 +4,10 @@ import { hitboxCoveringIconOnly } from '@/core/map/hitbox';
 import type { PointFeature } from '@/core/map/types';
 import { FormFactor } from '@/domain/mobility/enums';
 import { getAvailableVehicles } from '@/domain/mobility/rentals';
-import type { StationOnMap } from '@/domain/mobility/types';
 import { type CameraRef, CircleLayer, type Expression, ShapeSource, SymbolLayer } from '@/platform/map';
 import { useTransportColor } from '@/ui/components/transportModes';
 import { type ClusterSource, type OnClusterPress, zoomToStations } from './clusterPress';
+import type { StationOnMap } from './firstMapApi';
 import type { useStations } from './useStations';
 
 export type StationsLoader = NonNullable<ReturnType<typeof useStations>>;

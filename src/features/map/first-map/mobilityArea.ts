@@ -1,6 +1,6 @@
 import type { MapRegion } from '@/core/map/types';
-import type { MobilityArea } from '@/domain/mobility/types';
 import { coordinatesDistanceInMetres } from '@/features/location/location';
+import type { MobilityArea } from './firstMapApi';
 
 /** How far around the visible map things are loaded, in metres, so that small moves need no request. */
 const PADDING = 500;

@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { MapRegion } from '@/core/map/types';
 import type { FormFactor } from '@/domain/mobility/enums';
-import type { MobilityArea, MobilityFilter } from '@/domain/mobility/types';
+import type { MobilityFilter } from '@/domain/mobility/types';
 import { useUserMapFilters } from '@/domain/mobility/useUserMapFilters';
+import type { MobilityArea } from './firstMapApi';
 import { updateAreaState } from './mobilityArea';
 
 /** Where on the map to look for vehicles, and for whose: those of the given filter, else of the stored one. */

@@ -1,9 +1,9 @@
-import type { Feature, Point } from 'geojson';
 import type { ComponentRef, RefObject } from 'react';
 import { flyToLocation, SLIGHTLY_RAISED_MAP_PADDING } from '@/core/map/camera';
 import { mapPositionToCoordinates } from '@/core/map/mapPositions';
 import type { PointFeature } from '@/core/map/types';
 import type { CameraRef, MapViewRef, OnPressEvent, ShapeSource } from '@/platform/map';
+import { isClusterFeature } from './recordFeatures';
 
 /** Knows at which zoom a cluster breaks apart. */
 export type ClusterSource = RefObject<ComponentRef<typeof ShapeSource> | null>;
@@ -14,8 +14,8 @@ interface Options {
   onClusterClick?: (cluster: PointFeature) => void;
 }
 
-const findCluster = ({ features }: OnPressEvent) =>
-  features[0]?.properties?.cluster ? (features[0] as Feature<Point>) : undefined;
+const findCluster = ({ features: [feature] }: OnPressEvent) =>
+  feature && isClusterFeature(feature) ? feature : undefined;
 
 /** Comes close enough to see the stations of a cluster one by one. */
 export const zoomToStations =
