@@ -21,7 +21,7 @@ const faults = [
   { path: `${api}/bff/v2/trips`, changes: { 'trip.tripPatterns[0].legs': null } },
   { path: `${api}/product/v1`, changes: { '[1].limitations': null } },
   { path: `${api}/ticket/v3/recent`, changes: { '[0].created_at': null } },
-  { path: `${api}/ticket/v3/recurring-payments`, changes: { '[0].expires_at': null } },
+  { path: `${api}/ticket/v3/recurring-payments`, changes: { '[0].id': null } },
 ];
 const documents = {
   'configuration/referenceData': {

@@ -19,8 +19,11 @@ test('a family buys for tomorrow, and sees at each step what it costs', async ()
   await findPrice(page, 44);
 
   // Whoever reads about the ticket goes on from there with the keyboard.
+  const findFocusedHeading = (name: string) =>
+    page.locator('[role=heading]:focus', { hasText: name }).waitFor();
+  await findFocusedHeading('Enkeltbillett');
   await page.getByTestId('ticketInformationButton').press('Enter');
-  await page.locator('[role=heading]:focus').waitFor();
+  await findFocusedHeading('Om billetten');
   await page.getByRole('button', { name: 'Lukk' }).press('Enter');
   await page.locator(':focus', { hasText: 'Om billetten' }).waitFor();
 
