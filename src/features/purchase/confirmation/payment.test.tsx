@@ -12,6 +12,7 @@ import { noteSignIn } from '@/platform/firebase/signInUnderWay';
 import { openInAppBrowser } from '@/platform/inAppBrowser';
 import { emitLink } from '@/platform/linkBus';
 import { openAppUrl } from '@/platform/openUrl';
+import { sayFarewell } from '@/platform/userChange';
 import { operator, renderRoutes } from '@/testing/renderRoutes';
 import { adult, createProduct, createProductType, zoneA } from '../testProducts';
 import { storeOrders } from './orderUnderWay';
@@ -265,6 +266,16 @@ test.each([
     isAgreed: true,
   },
   {
+    first: 'was turned down',
+    onReserve: () => {
+      orders.pop();
+      return fail(400);
+    },
+    status: 'CREATE',
+    cancels: 0,
+    reserves: 2,
+  },
+  {
     first: 'was answered with nothing',
     onReserve: () => null,
     status: 'CREATE',
@@ -330,6 +341,18 @@ test.each([
   },
 );
 
+test.each([
+  { orders: 'one that was given up, and one that has not arrived', answers: [accept, neverArrives] },
+  { orders: 'one that has not arrived, and one without an answer', answers: [neverArrives, loseAnswer] },
+])('of $orders none is taken for the other: a card is not charged unasked', async ({ answers }) => {
+  await openConfirmation(vipps);
+  for (const answer of [...answers, accept]) {
+    answerReservation = answer;
+    await pay();
+  }
+  expect(isExempt).toBe(false);
+});
+
 const openOtherMethod = async () => {
   await press('Endre betalingsmåte');
   fireEvent.click(await screen.findByTestId('VisaButton'));
@@ -341,6 +364,7 @@ test.each([
   { name: 'back, with nothing reserved', leave: goBack, isReserved: false, cancels: 0 },
   { name: 'back, with an open order', leave: goBack, isReserved: true, cancels: 1 },
   { name: 'another way to pay', leave: openOtherMethod, isReserved: true, cancels: 1 },
+  { name: 'another user', leave: sayFarewell, isReserved: true, cancels: 1 },
 ])('$name', async ({ leave, isReserved, cancels }) => {
   await openConfirmation(vipps);
   if (isReserved) await pay();
@@ -361,6 +385,25 @@ test('an order that is left before it is answered gets cancelled, and its page n
   await settle();
   expect(countCalls('/cancel')).toBe(1);
   expect(openAppUrl).not.toHaveBeenCalled();
+});
+
+test.each([
+  { way: 'the app’s way', leave: goBack },
+  { way: 'the phone’s way', leave: async () => act(() => navigationRef.goBack()) },
+])('whoever goes back $way while an earlier order is looked up reserves no other', async ({ leave }) => {
+  await openConfirmation(vipps);
+  await pay();
+  let answer: () => void = () => {};
+  const lookUp = vi.mocked(readDocumentsFromServer).getMockImplementation()!;
+  vi.mocked(readDocumentsFromServer).mockImplementationOnce(async (...request) => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    return lookUp(...request);
+  });
+  await pay();
+  await leave();
+  answer();
+  await settle();
+  expect(orders.map(({ paymentStatus }) => paymentStatus)).toEqual(['CANCEL']);
 });
 
 test.each([
@@ -392,6 +435,19 @@ test('a card that was charged after the traveller had gone is not charged again 
   await openConfirmation(storedCard);
   await pay();
   expect(countCalls('/reserve')).toBe(2);
+});
+
+test('whoever logs out and in again after a seeming failure is not charged twice', async () => {
+  await openConfirmation(storedCard);
+  answerReservation = loseAnswer;
+  await pay();
+  await act(sayFarewell);
+  cleanup();
+  answerReservation = accept;
+  await openConfirmation(storedCard);
+  await pay();
+  expect(countCalls('/reserve')).toBe(1);
+  expect(areTicketsOpen()).toBe(true);
 });
 
 test('a stored card that is charged without a page keeps "Pay" busy until its order shows', async () => {
@@ -546,6 +602,8 @@ test.each([
   ]);
   await lookAfterOrders('kari', new Set([ticketOf]));
   expect(localStorage.getItem('@ORV_order_under_way_kari') !== null).toBe(isKept);
+  // That happens at each change of the tickets.
+  expect(readDocumentsFromServer).not.toHaveBeenCalled();
 });
 
 test('a gift for two is reserved for whoever gets it', async () => {

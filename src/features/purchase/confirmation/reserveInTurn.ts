@@ -12,17 +12,19 @@ const runInTurn = <Result>(task: () => Promise<Result>) =>
 const QUEUE = 'order under way';
 
 /**
- * Reserves once the orders before can no longer be paid. Resolves to the order that has been paid instead, if any: its
- * ticket is the one that the traveller was about to buy. Fails when nobody can tell.
+ * Reserves once the orders before can no longer be paid, if it is still wanted then. Resolves to the order that has been
+ * paid instead, if any: its ticket is the one that the traveller was about to buy. Fails when nobody can tell.
  */
 export const reserveInTurn = (
   userId: string,
   order: OrderUnderWay,
+  isWanted: () => boolean,
   reserve: (scaExemption: boolean) => Promise<OfferReservation>,
 ): Promise<{ reservation?: OfferReservation; paidOrder?: OrderUnderWay }> =>
   runInTurn(async () => {
     const { paidOrder, openOrders } = await settleOrders(userId);
     if (paidOrder) return { paidOrder };
+    if (!isWanted()) throw new Error('The traveller has left meanwhile');
     await storeOrders(userId, [...openOrders, order]);
     try {
       // While another order may yet be charged, nothing is before the traveller has agreed on a page.
@@ -37,7 +39,7 @@ export const reserveInTurn = (
 
 /**
  * Gives up what the traveller leaves, also an order whose reservation is yet to be answered. Resolves to the order that
- * it is too late for: it has been paid.
+ * it is too late for: it has been paid, and stays on the phone until they know.
  */
 export const cancelOrders = (userId: string) => runInTurn(async () => (await settleOrders(userId)).paidOrder);
 
@@ -50,10 +52,6 @@ export const lookAfterOrders = (userId: string, ticketOrderIds: ReadonlySet<unkn
     await forgetOldOrders(userId, ticketOrderIds);
     await settleOrders(userId, true);
   });
-
-/** For a user who leaves. What may still turn up is kept, in case they come back. */
-export const leaveOrders = (userId: string) =>
-  runInTurn(async () => storeOrders(userId, (await settleOrders(userId)).openOrders));
 
 const changeOrders = (userId: string, change: (orders: OrderUnderWay[]) => OrderUnderWay[]) =>
   runInTurn(async () => storeOrders(userId, change(await readOrders(userId))));

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import { beforeUserChange } from '@/platform/userChange';
-import { leaveOrders, lookAfterOrders } from './reserveInTurn';
+import { cancelOrders, lookAfterOrders } from './reserveInTurn';
 
 const noop = () => undefined;
 
@@ -19,7 +19,7 @@ export function useLookAfterOrders() {
   useEffect(() => void lookAfter().catch(noop), [userId, news, ticketOrderIds.size]);
 
   const leave = useEffectEvent(async () => {
-    if (userId) await leaveOrders(userId);
+    if (userId) await cancelOrders(userId);
   });
   useEffect(() => beforeUserChange(() => leave()), []);
 }

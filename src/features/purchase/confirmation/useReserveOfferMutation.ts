@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
 import { FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY } from '@/domain/profile/useFetchOnBehalfOfAccountsQuery';
@@ -24,6 +24,7 @@ export function useReserveOfferMutation({ travellers, recipient, shouldSavePayme
   const { enable_auto_sale: autoSale } = useRemoteConfigContext();
   /** The order that the traveller waits for. */
   const wanted = useRef<OrderUnderWay>(undefined);
+  useEffect(() => () => void (wanted.current = undefined), []);
   const mutation = useMutation({
     mutationFn: async (order: OrderUnderWay) => {
       if (!userId) throw new Error('Nobody to reserve for');
@@ -31,8 +32,8 @@ export function useReserveOfferMutation({ travellers, recipient, shouldSavePayme
       // The ticket would stay behind with a user whom a late login replaces.
       const newUserId = await waitForSignIn();
       if (newUserId && newUserId !== userId) throw new Error('Somebody else has logged in meanwhile');
-      if (wanted.current !== order) throw new Error('The traveller has left meanwhile');
-      return reserveInTurn(userId, order, (scaExemption) =>
+      const isWanted = () => wanted.current === order;
+      return reserveInTurn(userId, order, isWanted, (scaExemption) =>
         reserveOffers({
           offers: travellers.map(({ count, offer }) => ({ count, offer_id: offer.offer_id })),
           paymentType: order.paymentMethod.paymentType,
