@@ -38,7 +38,11 @@ export type AuthContextState = {
     forceResend?: boolean,
   ) => Promise<PhoneSignInError | undefined>;
   confirmCode: (code: string) => Promise<PhoneSignInError | undefined>;
-  signInWithCustomToken: (token: string) => Promise<PhoneSignInError | undefined>;
+  /** The signal is for a traveller who leaves. */
+  signInWithCustomToken: (
+    token: string,
+    options: { signal?: AbortSignal },
+  ) => Promise<PhoneSignInError | undefined>;
   /** A new anonymous user takes the place of the logged-in one. Rejects when that fails. */
   signOut: () => Promise<void>;
 

@@ -60,7 +60,11 @@ test.each([
 test('the right code signs in with the token of the answer', async () => {
   answer(200, 'custom.token.text');
   expect(await authConfirmCode(CODE, PHONE_NUMBER)).toBeUndefined();
-  expect(signInWithCustomToken).toHaveBeenCalledExactlyOnceWith('custom.token.text', 7);
+  expect(signInWithCustomToken).toHaveBeenCalledExactlyOnceWith(
+    'custom.token.text',
+    7,
+    expect.any(AbortSignal),
+  );
 });
 
 test.each([

@@ -59,7 +59,7 @@ export async function authConfirmCode(
     });
     return 'unknown_error';
   }
-  return authSignInWithCustomToken(customToken, place);
+  return authSignInWithCustomToken(customToken, { place, signal });
 }
 
 const isRejection = (

@@ -7,7 +7,7 @@ vi.mock('./sdk', () => {
     new Promise((resolve) => {
       firebase.answers[name] = async () => {
         firebase.user = name;
-        resolve({ user: name });
+        resolve({ user: { uid: name } });
         await new Promise((next) => setTimeout(next));
       };
     });
@@ -16,7 +16,7 @@ vi.mock('./sdk', () => {
     getAuth: () => 'auth',
     signInAnonymously: () => signIn(`nobody ${++anonymousUsers}`),
     signInWithCustomToken: (_: string, token: string) => signIn(token),
-    signInAgain: async (user: string) => void (firebase.user = user),
+    signInAgain: async ({ uid }: { uid: string }) => void (firebase.user = uid),
   };
 });
 
@@ -78,4 +78,26 @@ test('whoever leaves has five seconds to end what only they can', async () => {
   expect(firebase.answers).toEqual({});
   await vi.advanceTimersByTimeAsync(100);
   expect(firebase.answers).toHaveProperty('Kari');
+});
+
+test.each([
+  { who: 'has left', leaves: true, newUser: undefined },
+  { who: 'stays', leaves: false, newUser: 'Kari' },
+])('while the last user says farewell, purchases wait for a traveller who $who', async (example) => {
+  const { beforeUserChange } = await import('../userChange');
+  const { waitForSignIn } = await import('./signInUnderWay');
+  const { signInWithCustomToken } = await import('./auth');
+  let goOn = () => {};
+  const farewell = vi.fn(() => new Promise<void>((resolve) => (goOn = resolve)));
+  beforeUserChange(farewell);
+  const visit = new AbortController();
+  signInWithCustomToken('Kari', undefined, visit.signal).catch(() => undefined);
+  await vi.waitFor(() => expect(farewell).toHaveBeenCalled());
+  const newUser = waitForSignIn();
+  if (example.leaves) visit.abort();
+  goOn();
+  if (!example.leaves) await begun('Kari');
+  await firebase.answers.Kari?.();
+  expect(await newUser).toBe(example.newUser);
+  expect(firebase.user).toBe(example.newUser ?? '');
 });

@@ -29,9 +29,10 @@ export function useVippsLogin() {
   };
 
   const logIn = async (authorizationCode: string) => {
-    const customToken = await getOrCreateVippsUserCustomToken(authorizationCode, visit.current?.signal);
+    const signal = visit.current?.signal;
+    const customToken = await getOrCreateVippsUserCustomToken(authorizationCode, signal);
     void completeOnboardingSection('userCreation');
-    const signInError = await signInWithCustomToken(customToken);
+    const signInError = await signInWithCustomToken(customToken, { signal });
     if (signInError) fail('unknown_error');
     await forgetAuthorization();
   };

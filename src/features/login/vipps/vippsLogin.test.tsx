@@ -45,7 +45,9 @@ test('a traveller logs in with Vipps, once', async () => {
   await waitFor(() => expect(localStorage.vipps_state).toBe(''));
   expect(countRequests(TOKEN_REQUEST)).toBe(1);
   expect(operator).toHaveBeenCalledWith(TOKEN_REQUEST, { state, nonce, authorizationCode: 'a+b' });
-  expect(vi.mocked(signInWithCustomToken).mock.calls).toEqual([['custom token']]);
+  expect(vi.mocked(signInWithCustomToken).mock.calls).toEqual([
+    ['custom token', { signal: expect.any(AbortSignal) }],
+  ]);
   expect(isBusy()).toBe(true);
 });
 
