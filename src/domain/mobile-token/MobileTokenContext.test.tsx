@@ -247,6 +247,17 @@ test.each([
   await openApp().waitForStatus('fallback');
 });
 
+test('without a network a token that has run out gives way to the tickets’ own code', async () => {
+  const first = openApp();
+  await first.waitForStatus('success-and-inspectable');
+  first.unmount();
+
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 61 * 86_400_000 });
+  onTestFinished(() => void vi.useRealTimers());
+  service.fault = noNetwork;
+  await openApp().waitForStatus('fallback');
+});
+
 test('a code stays on the phone while the list can not be read', async () => {
   const { app, waitForStatus } = openApp();
   await waitForStatus('success-and-inspectable');
@@ -327,6 +338,18 @@ test('a renewal whose last answer is lost costs no code, nor does one that is un
   expect(tokens.list(KARI)).toHaveLength(1);
 });
 
+test('a renewed token counts as the old one did, before the list says so', async () => {
+  const { app, waitForStatus } = openApp();
+  await waitForStatus('success-and-inspectable');
+  const { id } = tokens.list(KARI)[0]!;
+  tokens.change(tokens.list(KARI)[0]!, { device: { osVersion: '0' } });
+  service.fault = (path, answer) => (path === 'list' && !tokens.find(id) ? new Promise(() => {}) : answer());
+  await leaveAndReturn();
+  await waitFor(() => expect(app.current.nativeToken?.tokenId).not.toBe(id));
+  expect(app.current.mobileTokenStatus).toBe('success-and-inspectable');
+  await inspect(app);
+});
+
 test.each([
   { when: 'when the app comes back', startAnew: leaveAndReturn },
   {
@@ -354,10 +377,10 @@ test('what a log-out could not remove goes before the next login gets a token', 
   const { id } = tokens.list(KARI)[0]!;
   service.fault = (path, answer) => (path === 'remove' ? failures['is turned down']() : answer());
   await act(() => expect(app.current.clearTokenAtLogout()).rejects.toThrow());
+  service.fault = service.noFault;
   changeUser('nobody');
   await waitForStatus('success-and-inspectable');
 
-  service.fault = service.noFault;
   changeUser('kari');
   await waitFor(() => expect(tokens.list(KARI).map((token) => token.id)).not.toContain(id));
   await waitForStatus('success-and-inspectable');

@@ -1,6 +1,7 @@
 import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { storage } from '@/core/storage/storage';
+import { useServerTimeReading } from '@/core/time/TimeContext';
 import { RemoteTokenStateError } from '@/platform/mobile-token/tokenErrors';
 import type { Token } from '@/platform/mobile-token/types';
 import { MOBILE_TOKEN_QUERY_KEY } from './queryKeys';
@@ -12,7 +13,7 @@ const QUERY_KEY = [MOBILE_TOKEN_QUERY_KEY, 'inspectedToken'];
 
 /**
  * Whether this phone counts in inspection: by the account's list, and until that is read, by what it said last. Only
- * the list or a refusal takes inspection away, no long wait, failed read or renewal.
+ * the list, a refusal or the token's end takes inspection away, no long wait, failed read or renewal.
  */
 export function useIsInspected(token: Token | undefined, { data, error }: ListReading) {
   const queryClient = useQueryClient();
@@ -24,12 +25,15 @@ export function useIsInspected(token: Token | undefined, { data, error }: ListRe
   const tokenId = token?.tokenId;
   const isListed = data?.some(({ isThisDevice, isInspectable }) => isThisDevice && isInspectable);
   const verdict = error instanceof RemoteTokenStateError ? false : isListed;
+  const countsStill = useServerTimeReading(
+    (now) => !!token && token.tokenId === lastInspectedId && now < token.validityEnd,
+  );
 
   useEffect(() => {
     if (tokenId && verdict !== undefined) keepInspectedId(queryClient, verdict ? tokenId : null);
   }, [queryClient, tokenId, verdict]);
 
-  return tokenId !== undefined && (verdict ?? tokenId === lastInspectedId);
+  return token !== undefined && (verdict ?? countsStill);
 }
 
 /** What was said of the old one holds for the one in its place. */
