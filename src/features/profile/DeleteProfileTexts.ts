@@ -32,6 +32,11 @@ export const DeleteProfileTexts = {
       'This will erase you user profile and all your stored data.',
       'Dette vil slette brukarprofilen din og alle lagra data.',
     ),
+    rideWarning: translation(
+      'Du har startet en tur med elsparkesykkel. Den kan fortsette å koste penger, og du kan ikke avslutte den når profilen er slettet.',
+      "You have started an e-scooter trip. It may go on costing money, and you can't end it once your profile is deleted.",
+      'Du har starta ein tur med elsparkesykkel. Han kan halde fram med å koste pengar, og du kan ikkje avslutte han når profilen er sletta.',
+    ),
     confirm: translation('OK', 'OK', 'OK'),
     cancel: translation('Avbryt', 'Cancel', 'Avbryt'),
   },

@@ -3,10 +3,12 @@ import { useAuthContext } from '@/core/auth/AuthContext';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useTranslation } from '@/core/translations/commons';
 import { tGlobal } from '@/core/translations/tGlobal';
+import { useRide } from '@/domain/mobility/useRide';
 import { deleteProfile } from '@/domain/profile/profileApi';
 import { useFareContracts } from '@/domain/ticketing/useFareContracts';
 import { useBeaconsContext } from '@/features/travel-habits/BeaconsContext';
 import { showAlert } from '@/platform/alert';
+import { sayFarewell } from '@/platform/userChange';
 import { destructiveAlert } from '@/ui/components/destructiveAlert';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
@@ -25,12 +27,14 @@ export function Profile_DeleteProfileScreen() {
   const customerNumber = useAuthContext().customerNumber?.toString();
   const hasTickets = useFareContracts({ availability: 'available' }).fareContracts.length > 0;
   const { run, isRunning } = useDeleteAccount();
+  const isRiding = useRide() !== undefined;
 
   const askToDelete = () => {
-    const { title, message, cancel, confirm } = DeleteProfileTexts.deleteConfirmation;
+    const { title, message, rideWarning, cancel, confirm } = DeleteProfileTexts.deleteConfirmation;
+    const messages = isRiding ? [rideWarning, message] : [message];
     destructiveAlert({
       alertTitleString: t(title),
-      alertMessageString: t(message),
+      alertMessageString: messages.map(t).join('\n\n'),
       cancelAlertString: t(cancel),
       confirmAlertString: t(confirm),
       destructiveArrowFunction: run,
@@ -67,6 +71,8 @@ function useDeleteAccount() {
   const { deleteCollectedData } = useBeaconsContext();
 
   return useExclusiveAction('deleteAccount', async () => {
+    // Later nobody could cancel what is being paid.
+    await sayFarewell();
     if (!deletedUserIds.has(userId) && !(await deleteProfile())) return tellThatDeletionFailed();
     deletedUserIds.add(userId);
     await deleteCollectedData().catch(notifyBugsnag);

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { navigationRef } from '@/core/navigation/openRoute';
 import type { ProfileDetails } from '@/domain/profile/profileApi';
 import type { FareContract } from '@/domain/ticketing/types';
 import { errorReporter } from '@/platform/errorReporter';
+import { beforeUserChange } from '@/platform/userChange';
 import { countRequests, operator, renderRoutes } from '@/testing/renderRoutes';
 import type { Traveller } from '@/testing/Surroundings';
 import { Profile_DeleteProfileScreen } from './Profile_DeleteProfileScreen';
@@ -115,6 +116,16 @@ test('an account that is gone is left, if not at once then at the next try', asy
   await answerTwice(/kundeprofil/, 'OK');
   await waitFor(() => expect(signOut).toHaveBeenCalledTimes(2));
   expect(countRequests('delete /profile')).toBe(1);
+});
+
+test('what is being paid is cancelled before the account goes', async () => {
+  answerWith({ delete: [accept] });
+  const deletions: number[] = [];
+  onTestFinished(beforeUserChange(async () => void deletions.push(countRequests('delete /profile'))));
+  await open(Profile_DeleteProfileScreen, { auth: { userId: 'leaving' } });
+  await answerTwice(/kundeprofil/, 'OK');
+  await waitFor(() => expect(countRequests('delete /profile')).toBe(1));
+  expect(deletions).toEqual([0]);
 });
 
 test('nobody deletes an account twice by coming back meanwhile', async () => {
