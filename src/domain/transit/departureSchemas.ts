@@ -78,7 +78,7 @@ export const FavouriteDeparturesSchema = z.object({ data: listUnlessNoneFits(Sto
 
 export const NearestStopPlaceNodeSchema = z.object({
   /** Metres. */
-  distance: z.number().optional(),
+  distance: orElse(z.number().optional(), undefined),
   place: StopPlaceSchema.optional(),
 });
 
