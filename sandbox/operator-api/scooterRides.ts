@@ -6,7 +6,7 @@ import { createUserId, toAccountId } from '../data/customers';
 import { type Fleet, LOWEST_CHARGE, type SharedVehicle } from '../data/network/fleet';
 import { vehicleTypes } from '../data/network/sharedMobility';
 import type { LanguageText } from '../data/records';
-import { withKeys } from '../readWish';
+import { PhoneNumber, withKeys } from '../readWish';
 
 type Ride = {
   bookingId: string;
@@ -18,7 +18,7 @@ type Ride = {
 };
 /** A ride that somebody is put on, or the new state of the one they are on. */
 export const RideChange = withKeys({
-  phoneNumber: z.string(),
+  phoneNumber: PhoneNumber,
   state: z.enum(['NOT_STARTED', 'IN_USE', 'PAUSED', 'FINISHING', 'FINISHED', 'CANCELLED']),
   minutes: z.number().optional(),
 });

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 import { createUserId, toAccountId } from '../data/customers';
-import { readWish, withKeys } from '../readWish';
+import { PhoneNumber, readWish, withKeys } from '../readWish';
 import type { Tickets } from '../ticketing/tickets';
 import type { TravelTokens } from './travelTokens';
 
@@ -15,7 +15,7 @@ const events = {
 const Event = z.enum(Object.keys(events) as (keyof typeof events)[]);
 
 const NewToken = withKeys({
-  phoneNumber: z.string().default(''),
+  phoneNumber: PhoneNumber.default(''),
   userId: z.string().optional(),
   name: z.string(),
   travelCardId: z.string().optional(),

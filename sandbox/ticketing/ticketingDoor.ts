@@ -1,13 +1,13 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 import { createUserId, toAccountId } from '../data/customers';
-import { readWish, withKeys } from '../readWish';
+import { PhoneNumber, readWish, withKeys } from '../readWish';
 import { giveTickets } from './giveTickets';
 import type { Ticketing } from './ticketing';
 import { type TicketKind, ticketKinds } from './ticketKinds';
 
 const Gift = withKeys({
-  phoneNumber: z.string().optional(),
+  phoneNumber: PhoneNumber.optional(),
   /** For somebody without a phone number, as `users` lists them. */
   userId: z.string().optional(),
   kind: z.enum(Object.keys(ticketKinds) as TicketKind[]).default('single'),
