@@ -7,10 +7,10 @@ const config = getDefaultConfig(__dirname);
  * weighs in it.
  */
 const LEFT_OUT = [
-  // Messages in fifty languages, other formats, and ways to build schemas from schemas: 57 kB.
+  // Messages in fifty languages, other formats, and ways to build schemas from schemas: 61 kB.
   {
     from: /\/zod\/v4\//,
-    name: /(locales\/index|from-json-schema|json-schema-processors|compile|deep-partial|in-out)\.js$/,
+    name: /(locales\/index|(from|to)-json-schema|json-schema-(generator|processors)|compile|deep-partial|in-out)\.js$/,
   },
   // Regular expressions in a kind of query that the app does not make: 46 kB.
   { from: /\/@firebase\/firestore\//, name: /^re2js$/ },
