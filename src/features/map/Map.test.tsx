@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import type { PropsWithChildren, Ref } from 'react';
 import { useImperativeHandle } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -76,6 +76,7 @@ const openMap = (remoteConfig = {}) =>
     {
       remoteConfig: { enable_map_v2: true, enable_shmo_deep_integration: true, ...remoteConfig },
       configuration: {
+        configurableLinks: { externalRealtimeMap: [{ lang: 'nob', value: 'orv://profile' }] },
         mobilityOperators: [
           {
             id: 'voi',
@@ -157,5 +158,23 @@ test('a scanned scooter is still there after the way to the login', async () => 
   expect(navigationRef.getCurrentRoute()?.name).toBe('Root_LoginPhoneInputScreen');
   expect(screen.queryByRole('dialog')).toBeNull();
   act(() => navigationRef.goBack());
+  await screen.findByRole('dialog', { name: 'El-sparkesykkel' });
+});
+
+test('on a trip the link to the map of all buses makes room for the trip again', async () => {
+  const booking = {
+    bookingId: '8d8d1a1e-2c07-4f0a-9d0b-3f4a6c1d2e3f',
+    state: 'IN_USE',
+    orderId: 'ORV1',
+    pricingPlan: { currency: 'NOK', price: 10 },
+    pricing: { currentAmount: 35 },
+    asset: { id: 'scooter', operator: { id: 'voi', name: 'Voi' } },
+  };
+  operator.mockImplementation(async (request) => (request.includes('/bookings/') ? booking : null));
+  await openMap();
+  await screen.findByRole('dialog', { name: 'El-sparkesykkel' });
+  fireEvent.click(screen.getByRole('button', { name: 'Sanntidskart' }));
+  const sheet = await screen.findByRole('dialog', { name: 'Sanntidskart' });
+  fireEvent.click(within(sheet).getByRole('link'));
   await screen.findByRole('dialog', { name: 'El-sparkesykkel' });
 });

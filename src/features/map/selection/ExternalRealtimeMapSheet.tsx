@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/translations/commons';
 import { MapTexts } from '@/core/translations/MapTexts';
 import { openPublishedUrl } from '@/platform/openUrl';
 import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
+import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { Button } from '@/ui/components/Button';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
 import { Section } from '@/ui/components/sections/Section';
@@ -23,6 +24,7 @@ export function ExternalRealtimeMapSheet({ url, onClose }: Props) {
   const styles = useStyles();
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
+  const { close } = useBottomSheetContext();
   return (
     <BottomSheetContainer title={t(texts.heading)} onClose={onClose}>
       <ScrollView
@@ -42,6 +44,7 @@ export function ExternalRealtimeMapSheet({ url, onClose }: Props) {
           onPress={() => {
             void openPublishedUrl(url);
             onClose();
+            close();
           }}
         />
       </ScrollView>

@@ -1,7 +1,6 @@
 import type { RefObject } from 'react';
 import { SLIGHTLY_RAISED_MAP_PADDING, flyToLocation } from '@/core/map/camera';
 import { openRoute } from '@/core/navigation/openRoute';
-import { ShmoBookingState } from '@/domain/mobility/enums';
 import {
   type AutoSelectRequest,
   type AutoSelectedMapItem,
@@ -10,6 +9,7 @@ import {
 import { FinishedScooterSheet } from '@/features/mobility/trip/FinishedScooterSheet';
 import { afterInteractions } from '@/platform/afterInteractions';
 import type { CameraRef } from '@/platform/map';
+import { isTripEnd } from './getDueSheet';
 import { mapItems } from './mapItems';
 import { usePutSheetAway } from './usePutSheetAway';
 
@@ -64,6 +64,3 @@ export function RequestedSheet({ request, mapCameraRef, onReportParkingViolation
     />
   );
 }
-
-export const isTripEnd = ({ shmoBookingState }: AutoSelectRequest) =>
-  shmoBookingState === ShmoBookingState.FINISHED;

@@ -6,6 +6,7 @@ import type { MapChoice } from '../types';
 import { type DueSheet, type Situation, getDueSheet } from './getDueSheet';
 
 const request: AutoSelectRequest = { type: 'SCOOTER', id: 'scanned' };
+const tripEnd: AutoSelectRequest = { type: 'SCOOTER', id: 'trip', shmoBookingState: 'FINISHED' };
 const trip = { bookingId: 'trip', state: 'IN_USE' } as ShmoBooking;
 const nothing: MapChoice = {};
 const button: MapChoice = { action: { source: 'filters-button' } };
@@ -30,7 +31,8 @@ test.each<[what: string, before: Changes, now: Changes, due: DueSheet['of'] | un
 
   ['another screen asks for a scooter', away, { choice: nothing, request }, 'request'],
   ['the scooter has been shown', { choice: nothing, request }, { choice: nothing }, undefined],
-  ['a trip has ended, as its photo tells', away, { choice: nothing, trip, request }, 'request'],
+  ['a trip has ended, as its photo tells', away, { choice: nothing, trip, request: tripEnd }, 'request'],
+  ['a scooter was scanned before the trip was known', away, { choice: nothing, trip, request }, 'trip'],
 
   ['a trip begins', { choice: stop }, { choice: stop, trip }, 'trip'],
   ['the app comes back on a trip', { choice: button }, { choice: button, trip }, 'trip'],

@@ -1,4 +1,5 @@
 import type { PointFeature } from '@/core/map/types';
+import { ShmoBookingState } from '@/domain/mobility/enums';
 import type { AutoSelectRequest } from '@/domain/mobility/MapContext';
 import type { MapItemKind } from '@/domain/mobility/mapItemKinds';
 import type { ShmoBooking } from '@/domain/mobility/types';
@@ -29,12 +30,14 @@ export type DueSheet =
  * away until they come back to the map, and what has ended keeps its sheet.
  */
 export function getDueSheet(now: Situation, before: Situation): DueSheet | undefined {
-  const { request, trip, choice } = now;
-  if (request && request !== before.request) return { of: 'request', request };
+  const { trip, choice } = now;
+  const request = now.request === before.request ? undefined : now.request;
+  if (request && isTripEnd(request)) return { of: 'request', request };
 
   const isTripBack =
     trip?.bookingId !== before.trip?.bookingId || now.closedButtonSheets !== before.closedButtonSheets;
   if (trip && isTripBack) return { of: 'trip', trip };
+  if (request) return { of: 'request', request };
 
   if (!choice || (choice === before.choice && now.distance === before.distance)) return undefined;
   const { action, feature, kind } = choice;
@@ -42,6 +45,9 @@ export function getDueSheet(now: Situation, before: Situation): DueSheet | undef
   if (trip) return undefined;
   return feature && kind ? { of: 'item', kind, feature } : { of: 'nothing' };
 }
+
+export const isTripEnd = ({ shmoBookingState }: AutoSelectRequest) =>
+  shmoBookingState === ShmoBookingState.FINISHED;
 
 export const isForButton = (action: MapSelectionAction): action is ButtonAction =>
   action.source === 'filters-button' || action.source === 'external-map-button';
