@@ -11,14 +11,19 @@ export function getHttpErrorType(failure: unknown, cancelIsTimeout = false): Htt
   return failure.code === 'ECONNABORTED' ? 'timeout' : 'network-error';
 }
 
-/** Who asks, how late and how often: such answers say nothing of what was asked for. */
-const UNHEARD = [401, 408, 429];
+const getStatus = (failure: unknown) => (isAxiosError(failure) ? failure.response?.status : undefined) ?? 0;
 
-/** Whether a service has answered, and said no. Else it may have done what was asked. */
-export function isRefusal(failure: unknown) {
-  const status = isAxiosError(failure) ? failure.response?.status : undefined;
-  return !!status && status >= 400 && status < 500 && !UNHEARD.includes(status);
+/** Whether a service has answered with one of them. */
+export const hasStatus = (failure: unknown, ...statuses: number[]) => statuses.includes(getStatus(failure));
+
+/** Whether a service has turned the request down, so that nothing of it was done. After a time-out nobody knows. */
+export function isTurnedDown(failure: unknown) {
+  const status = getStatus(failure);
+  return status >= 400 && status < 500 && status !== 408;
 }
+
+/** Whether it has said no to what was asked, and not only to who asks or how often. */
+export const isRefusal = (failure: unknown) => isTurnedDown(failure) && !hasStatus(failure, 401, 429);
 
 export type HttpErrorMetadata = {
   requestId?: string;

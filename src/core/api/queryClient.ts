@@ -1,5 +1,5 @@
 import { QueryClient } from '@tanstack/react-query';
-import { isAxiosError } from 'axios';
+import { hasStatus } from './httpErrors';
 import { UnreadableAnswerError } from './UnreadableAnswerError';
 
 const MAX_RETRIES = 3;
@@ -7,8 +7,7 @@ const MAX_RETRIES = 3;
 export const shouldRetry = (retryCount: number, failure: unknown) =>
   !isFinal(failure) && retryCount < MAX_RETRIES;
 
-const isFinal = (failure: unknown) =>
-  failure instanceof UnreadableAnswerError || (isAxiosError(failure) && failure.response?.status === 429);
+const isFinal = (failure: unknown) => failure instanceof UnreadableAnswerError || hasStatus(failure, 429);
 
 /** All server data that screens fetch. It is emptied whenever the user changes. */
 export const queryClient = new QueryClient({

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { getHttpErrorMetadata } from '@/core/api/httpErrors';
+import { hasStatus } from '@/core/api/httpErrors';
 import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
 import { get, post } from '@/core/api/requests';
 import { OperatorBenefitId } from '@/core/configuration/schemas/mobility';
@@ -18,7 +18,7 @@ const readBenefits = (answer: unknown) => readAnswer(listOfWhatFits(OperatorBene
 export const getFareProductBenefits = async (fareProductRef: string, signal?: AbortSignal) =>
   readBenefits(await get(`/mobility/v1/benefits/${fareProductRef}`, { authWithIdToken: true, signal }));
 
-const isNotFound = (failure: unknown) => getHttpErrorMetadata(failure).responseStatus === 404;
+const isNotFound = (failure: unknown) => hasStatus(failure, 404);
 
 /** What the traveller's own tickets give right now. */
 export async function getBenefitsForUser(signal?: AbortSignal) {

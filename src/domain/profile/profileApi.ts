@@ -1,6 +1,7 @@
-import { type AxiosRequestConfig, isAxiosError } from 'axios';
+import type { AxiosRequestConfig } from 'axios';
 import { z } from 'zod';
 import { client } from '@/core/api/client';
+import { hasStatus } from '@/core/api/httpErrors';
 import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
 import { get, post } from '@/core/api/requests';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
@@ -46,9 +47,6 @@ export async function deleteProfile(options?: AxiosRequestConfig): Promise<boole
     return false;
   }
 }
-
-const hasStatus = (failure: unknown, ...statuses: number[]) =>
-  isAxiosError(failure) && statuses.includes(failure.response?.status ?? 0);
 
 /** Nothing when no customer has that number. */
 export async function getCustomerAccountId(phoneNumber: string): Promise<string | undefined> {

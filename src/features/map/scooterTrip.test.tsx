@@ -82,14 +82,14 @@ beforeEach(async () => {
 const refuse = () => fail(409, 'Parker i en tillatt sone.');
 const loseAnswer = () => fail(502, '<html>Bad gateway</html>');
 
-const openMap = (userId = 'anna') =>
+const openMap = (userId = 'anna', vehicleId = 'scooter') =>
   renderRoutes(
     {
       Map: () => (
         <>
           <MapDisabledForScreenReader />
           <ShmoActionButton
-            vehicleId="scooter"
+            vehicleId={vehicleId}
             operatorId="kystspark"
             onLogin={vi.fn()}
             onStartOnboarding={vi.fn()}
@@ -142,6 +142,47 @@ test('a refused start says why, and can be tried again', async () => {
   expect(screen.queryByText('Starter tur')).toBeNull();
   await press('Start tur');
   await findSheet('Avslutt tur');
+});
+
+/** The operator's last word on a start, of which nothing is done. */
+const endStart = (end?: ShmoBookingState, answer: () => unknown = toBooking) => {
+  return () => {
+    state = end;
+    return answer();
+  };
+};
+
+test.each<[string, () => unknown, string]>([
+  ['does not know who asks', endStart(undefined, () => fail(401)), 'Noe gikk galt'],
+  ['is asked too often', endStart(undefined, () => fail(429)), 'Noe gikk galt'],
+  ['cancels at once', endStart('CANCELLED'), 'Operatøren har avbrutt turen'],
+])('nothing is starting when the operator %s', async (_, answer, message) => {
+  await openMap();
+  await screen.findByText('Start tur');
+  answers[START] = [answer];
+  answers[READ_ACTIVE] = [loseAnswer, loseAnswer];
+  await press('Start tur');
+  await screen.findByText(message);
+  await screen.findByText('Start tur');
+  expect(screen.queryByText('Starter tur')).toBeNull();
+});
+
+test('after a start without an answer only the same scooter can be tried again, once the operator has told', async () => {
+  answers[START] = [endStart(undefined, fail)];
+  await openMap();
+  await press('Start tur');
+  await screen.findByText('Noe gikk galt');
+  cleanup();
+  await openMap('anna', 'another');
+  await screen.findByText(/Vi vet ikke ennå om turen har startet/);
+  expect(screen.queryByText('Start tur')).toBeNull();
+  cleanup();
+  await openMap();
+  await screen.findByText('Start tur');
+  state = 'IN_USE';
+  await press('Start tur');
+  await findSheet('Avslutt tur');
+  expect(asked(START)).toHaveLength(1);
 });
 
 test('while nobody knows of a trip, none is started before the operator has told', async () => {

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { getHttpErrorMetadata } from '@/core/api/httpErrors';
+import { hasStatus } from '@/core/api/httpErrors';
 import { readAnswer } from '@/core/api/readAnswer';
 import { get } from '@/core/api/requests';
 
@@ -9,7 +9,7 @@ export async function getBonusBalance(isPhoneUser: boolean, signal?: AbortSignal
   if (!isPhoneUser) return 0;
   const answer = await get('/bonus/v1/balance', {
     authWithIdToken: true,
-    skipErrorLogging: (failure) => getHttpErrorMetadata(failure).responseStatus === 404,
+    skipErrorLogging: (failure) => hasStatus(failure, 404),
     signal,
   });
   return readAnswer(Balance, answer).balance;

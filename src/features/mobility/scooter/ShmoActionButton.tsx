@@ -2,6 +2,7 @@ import { useAuthContext } from '@/core/auth/AuthContext';
 import { useTranslation } from '@/core/translations/commons';
 import { formatErrorMessage } from '@/domain/mobility/formatErrorMessage';
 import { MobilityTexts } from '@/domain/mobility/MobilityTexts';
+import { useRide } from '@/domain/mobility/useRide';
 import { useListRecurringPaymentsQuery } from '@/domain/payment/useListRecurringPaymentsQuery';
 import { getCurrentCoordinatesGlobal } from '@/features/location/GeolocationContext';
 import { Button } from '@/ui/components/Button';
@@ -51,8 +52,13 @@ function StartTripButton({ vehicleId, operatorId }: Vehicle) {
   const { t } = useTranslation();
   const { data: cards } = useListRecurringPaymentsQuery();
   const { start, isStarting, error } = useInitShmoOneStopBookingMutation();
+  const ride = useRide();
   const card = cards?.at(-1);
-  const { button } = MobilityTexts.trip;
+  const { button, mayHaveStarted } = MobilityTexts.trip;
+  // The same scooter can be tried again: nobody can rent it twice. With another one, two trips might run.
+  if (!isStarting && ride?.state === 'starting' && ride.vehicleId !== vehicleId) {
+    return <MessageInfoBox type="warning" message={t(mayHaveStarted)} a11yLiveRegion="polite" />;
+  }
   return (
     <>
       {error ? (

@@ -1,13 +1,15 @@
 import { type QueryClient, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
-import { isRefusal } from '@/core/api/httpErrors';
+import { isTurnedDown } from '@/core/api/httpErrors';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { getServerNow } from '@/core/time/serverTime';
 import { type Language, useTranslation } from '@/core/translations/commons';
 import { keepBooking, readActiveBookingNow, watchTraveller } from '@/domain/mobility/bookingCache';
 import { initShmoOneStopBooking } from '@/domain/mobility/mobilityApi';
-import { changeRide } from '@/domain/mobility/rideMemory';
+import { isOver } from '@/domain/mobility/ride';
+import { changeRide, getRememberedRideOptions } from '@/domain/mobility/rideMemory';
 import type { InitShmoOneStopBookingBody } from '@/domain/mobility/types';
 import { getActiveShmoBookingQueryKey } from '@/domain/mobility/useActiveShmoBookingQuery';
+import { useShowTripEnd } from '../trip/useShowTripEnd';
 
 const mutationKey = ['initShmoOneStopBooking'];
 
@@ -19,6 +21,7 @@ export function useInitShmoOneStopBookingMutation() {
   const queryClient = useQueryClient();
   const { userId } = useAuthContext();
   const { language } = useTranslation();
+  const showTripEnd = useShowTripEnd();
   const { mutate, error } = useMutation({
     mutationKey,
     mutationFn: (body: InitShmoOneStopBookingBody) => startTrip(queryClient, body, language, userId),
@@ -27,11 +30,13 @@ export function useInitShmoOneStopBookingMutation() {
     error,
     isStarting: useIsMutating({ mutationKey }) > 0,
     start: (body: InitShmoOneStopBookingBody) => {
-      if (queryClient.isMutating({ mutationKey }) === 0) mutate(body);
+      if (queryClient.isMutating({ mutationKey }) > 0) return;
+      mutate(body, { onSuccess: (booking) => booking && isOver(booking) && showTripEnd(booking) });
     },
   };
 }
 
+/** Resolves to what the operator has answered, but to nothing for somebody else who uses the app by then. */
 async function startTrip(
   queryClient: QueryClient,
   body: InitShmoOneStopBookingBody,
@@ -44,24 +49,31 @@ async function startTrip(
     !isKnownToBeFree(queryClient, language, userId) &&
     (await readActiveBookingNow(queryClient, language, userId))
   ) {
-    return;
+    return undefined;
   }
   const start = { askedAt: getServerNow(), operatorId: body.operatorId, vehicleId: body.assetId };
   const earlier = await changeRide(queryClient, userId, () => start);
+  /** An earlier one may still begin, and a trip that the operator has told of meanwhile runs. */
+  const forgetStart = () =>
+    changeRide(queryClient, userId, (ride) => (ride && 'booking' in ride ? ride : earlier));
   try {
-    await keepBooking(queryClient, await initShmoOneStopBooking(body, language), language, userId);
+    const booking = await initShmoOneStopBooking(body, language);
+    await keepBooking(queryClient, booking, language, userId);
+    if (isOver(booking)) await forgetStart();
+    return isSameTraveller() ? booking : undefined;
   } catch (failure) {
     // The answer may have been lost after the scooter was unlocked.
     const active = isSameTraveller()
       ? await readActiveBookingNow(queryClient, language, userId).catch(() => null)
       : null;
-    if (active) return;
-    if (isRefusal(failure)) await changeRide(queryClient, userId, () => earlier);
+    if (active) return undefined;
+    if (isTurnedDown(failure)) await forgetStart();
     throw failure;
   }
 }
 
 function isKnownToBeFree(queryClient: QueryClient, language: Language, userId?: string) {
   const read = queryClient.getQueryState(getActiveShmoBookingQueryKey(language, userId));
-  return read?.status === 'success' && read.data === null && read.fetchFailureCount === 0;
+  const isFree = read?.status === 'success' && read.data === null && read.fetchFailureCount === 0;
+  return isFree && !queryClient.getQueryData(getRememberedRideOptions(userId ?? '').queryKey);
 }
