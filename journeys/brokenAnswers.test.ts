@@ -44,7 +44,8 @@ test('one broken item in each list takes nothing else along', async () => {
   await logIn(page, EVA);
 
   await page.getByTestId('assistantTab').click();
-  await page.getByTestId('addFavoriteDeparture').click();
+  // A mouse could miss it while the tickets above are drawn.
+  await page.getByTestId('addFavoriteDeparture').press('Enter');
   await page.getByRole('button', { name: /^Storhamn rutebilstasjon/ }).click();
   const departure = page.getByRole('button', { name: /^Linje 100, Breidal/ });
   await departure.first().click();
