@@ -5,6 +5,7 @@ import { expect, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import type { AuthContextState } from '@/core/auth/AuthContext';
 import { navigationRef } from '@/core/navigation/openRoute';
+import type { TicketingContextState } from '@/domain/ticketing/TicketingContext';
 import { useOnboardingContext } from '@/features/onboarding/OnboardingContext';
 import { useOnboardingFlow } from '@/features/onboarding/useOnboardingFlow';
 import { createStack } from './createStack';
@@ -63,8 +64,8 @@ export async function renderRoutes(
   });
   const travelToken = createTravelToken(traveller.travelToken);
   const Screens = createStack(screens);
-  const draw = (shownAccount: AuthContextState) => (
-    <Surroundings {...traveller} auth={shownAccount} travelToken={travelToken}>
+  const draw = (shownAccount: AuthContextState, news?: Traveller) => (
+    <Surroundings {...traveller} {...news} auth={shownAccount} travelToken={travelToken}>
       <Navigation openRoutes={openRoutes}>
         <Screens />
       </Navigation>
@@ -73,7 +74,8 @@ export async function renderRoutes(
   const { rerender } = render(draw(account));
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
   const changeAccount = (changes: Partial<AuthContextState>) => rerender(draw({ ...account, ...changes }));
-  return { ...account, ...travelToken, changeAccount };
+  const tellTickets = (news: Partial<TicketingContextState>) => rerender(draw(account, news));
+  return { ...account, ...travelToken, changeAccount, tellTickets };
 }
 
 export const getOpenRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);

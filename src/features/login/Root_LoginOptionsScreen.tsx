@@ -17,6 +17,7 @@ import { LoginHeading } from './LoginHeading';
 import { LoginPage } from './LoginPage';
 import { LoginSpinner } from './LoginSpinner';
 import { LoginText } from './LoginText';
+import { useLateTicketWarning } from './useLateTicketWarning';
 import { useVippsLogin } from './vipps/useVippsLogin';
 import { VippsLoginButton } from './vipps/VippsLoginButton';
 
@@ -33,6 +34,7 @@ export function Root_LoginOptionsScreen({ navigation, route }: Props) {
   const styles = useStyles();
   const termsUrl = useTextForLanguage(useFirestoreConfigurationContext().configurableLinks?.termsInfo);
   const { isBusy, error, openVipps } = useVippsLogin();
+  useLateTicketWarning();
   const backgroundColor = theme.color.background.accent[0];
   const { title, selectLoginMethod, options, termsOfUse } = LoginTexts.logInOptions;
 

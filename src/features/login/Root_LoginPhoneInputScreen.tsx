@@ -18,6 +18,7 @@ import { LoginHeading } from './LoginHeading';
 import { LoginPage } from './LoginPage';
 import { LoginSpinner } from './LoginSpinner';
 import { LoginText } from './LoginText';
+import { useLateTicketWarning } from './useLateTicketWarning';
 import { isTooManyAttempts, useRateLimitWhen } from './useRateLimitWhen';
 
 type Props = StackScreenProps<RootRouteParams, 'Root_LoginPhoneInputScreen'>;
@@ -32,6 +33,7 @@ export function Root_LoginPhoneInputScreen({ navigation, route }: Props) {
   const [isBusy, setIsBusy] = useState(false);
   const [error, setError] = useState<PhoneSignInError>();
   const { isRateLimited, rateLimitIfNeeded } = useRateLimitWhen(isTooManyAttempts);
+  useLateTicketWarning();
   const phoneNumber = toE164PhoneNumber(prefix, typedNumber);
 
   const sendCode = async () => {

@@ -3,8 +3,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { PhoneSignInError } from '@/core/auth/AuthContext';
 import { authConfirmCode } from '@/core/auth/smsSignIn';
 import { navigationRef } from '@/core/navigation/openRoute';
+import { createTicket } from '@/domain/ticketing/testTicket';
 import { signInWithCustomToken } from '@/platform/firebase/auth';
 import { getOpenRoutes, operator, renderRoutes } from '@/testing/renderRoutes';
+import { Root_LoginAvailableFareContractWarningScreen } from './Root_LoginAvailableFareContractWarningScreen';
 import { Root_LoginConfirmCodeScreen } from './Root_LoginConfirmCodeScreen';
 import { Root_LoginOptionsScreen } from './Root_LoginOptionsScreen';
 import { Root_LoginPhoneInputScreen } from './Root_LoginPhoneInputScreen';
@@ -54,6 +56,22 @@ test.each(firstScreens)('a login begins at %s', async (route, traveller, isVipps
   );
   press('logInButton');
   await waitFor(() => expect(getOpenRoutes()).toEqual(['Root_PurchaseAsAnonymousConsequencesScreen', route]));
+});
+
+test.each([
+  ['Vipps', true, ['Root_TabNavigatorStack', 'Root_LoginOptionsScreen', 'Root_LoginPhoneInputScreen']],
+  ['a number alone', false, ['Root_TabNavigatorStack', 'Root_LoginPhoneInputScreen']],
+])('a ticket that turns up during a login with %s is warned of once', async (_, isVippsEnabled, open) => {
+  const { tellTickets } = await renderRoutes(
+    { ...screens, Root_LoginAvailableFareContractWarningScreen },
+    open.map((name) => ({ name })),
+    { remoteConfig: { enable_vipps_login: isVippsEnabled } },
+  );
+  const warned = ['Root_TabNavigatorStack', 'Root_LoginAvailableFareContractWarningScreen'];
+  tellTickets({ fareContracts: [createTicket()] });
+  expect(getOpenRoutes()).toEqual(warned);
+  fireEvent.click(await screen.findByText('Logg inn og slett'));
+  await waitFor(() => expect(getOpenRoutes()).toEqual([...warned, open[1]]));
 });
 
 test('whoever accepts the limitations enters the app, and is not asked again', async () => {
