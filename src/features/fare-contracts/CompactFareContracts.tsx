@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { DashboardTexts } from '@/core/translations/DashboardTexts';
 import { dictionary } from '@/core/translations/dictionary';
+import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import { useFareContracts } from '@/domain/ticketing/useFareContracts';
 import { Button } from '@/ui/components/Button';
 import { ContentHeading } from '@/ui/components/ContentHeading';
@@ -33,13 +34,21 @@ export function CompactFareContracts({
   const { t } = useTranslation();
   const { theme } = useThemeContext();
   const styles = useStyles();
+  const { isLoadingFareContracts } = useTicketingContext();
   const { fareContracts } = useFareContracts({ availability: 'available', status: 'valid' });
   usePreparedDetails(fareContracts.length > 0, FIRST_SCREEN_MS);
   return (
     <View style={[styles.column, style]}>
       <ContentHeading text={t(dictionary.navigation.ticketing)} color={theme.color.background.accent[0]} />
       {fareContracts.length === 0 ? (
-        <Button expanded text={t(DashboardTexts.buyButton)} onPress={onPressBuy} testID="buyTicketsButton" />
+        <Button
+          expanded
+          text={t(DashboardTexts.buyButton)}
+          onPress={onPressBuy}
+          // Nobody is to buy a second ticket because the first one has not arrived yet.
+          loading={isLoadingFareContracts}
+          testID="buyTicketsButton"
+        />
       ) : null}
       {fareContracts.map((fareContract, index) => (
         <Ticket

@@ -23,12 +23,14 @@ export function TicketHistoryScreenComponent({ mode, onPressFareContract }: Tick
   const { t } = useTranslation();
   const { theme } = useThemeContext();
   const styles = useStyles();
+  const { isLoadingFareContracts } = useTicketingContext();
   const texts = TicketHistoryModeTexts[mode];
   return (
     <View style={styles.screen}>
       <FullScreenHeader title={t(texts.title)} leftButton={{ type: 'back', withIcon: true }} />
       <FareContractAndReservationsList
         {...useHistory(mode)}
+        isLoading={isLoadingFareContracts}
         onPressFareContract={onPressFareContract}
         emptyStateConfig={{
           title: t(TicketingTexts.ticketHistory.emptyState),

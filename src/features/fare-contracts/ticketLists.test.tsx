@@ -1,10 +1,11 @@
-import { screen, waitFor } from '@testing-library/react';
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { expect, test, vi } from 'vitest';
 import { createPeriod, createTicket } from '@/domain/ticketing/testTicket';
 import type { Reservation } from '@/domain/ticketing/types';
 import { renderRoutes } from '@/testing/renderRoutes';
 import type { Traveller } from '@/testing/Surroundings';
+import { CompactFareContracts } from './CompactFareContracts';
 import { TicketHistoryScreenComponent } from './TicketHistoryScreenComponent';
 import { TicketTabNav_AvailableFareContractsTabScreen } from './TicketTabNav_AvailableFareContractsTabScreen';
 
@@ -47,11 +48,27 @@ test.each([
 });
 
 test.each([
-  ['Ingen aktive billetter', false, 1],
-  ['Ingen aktive billetter', true, 0],
-])('"%s" while nobody has answered: %s', async (text, isLoadingFareContracts, count) => {
-  await open(<TicketTabNav_AvailableFareContractsTabScreen />, { isLoadingFareContracts });
-  expect(screen.queryAllByText(text)).toHaveLength(count);
+  ['Ingen aktive billetter', TicketTabNav_AvailableFareContractsTabScreen],
+  ['Ingen billetter', () => <TicketHistoryScreenComponent mode="historical" onPressFareContract={vi.fn()} />],
+])('"%s" only once the operator has answered', async (text, Page) => {
+  await open(<Page />, { isLoadingFareContracts: true });
+  expect(screen.queryByText(text)).toBeNull();
+  cleanup();
+  await open(<Page />, {});
+  screen.getByText(text);
+});
+
+test('nobody buys a ticket from the first screen before it is known whether they have one', async () => {
+  const onPressBuy = vi.fn();
+  const tickets = <CompactFareContracts Ticket={vi.fn()} onPressDetails={vi.fn()} onPressBuy={onPressBuy} />;
+  const press = () => fireEvent.click(screen.getByTestId('buyTicketsButton'));
+  await open(tickets, { isLoadingFareContracts: true });
+  press();
+  expect(onPressBuy).not.toHaveBeenCalled();
+  cleanup();
+  await open(tickets, {});
+  press();
+  expect(onPressBuy).toHaveBeenCalledOnce();
 });
 
 test('a popover points at the tickets for others once they no longer stand behind the tab bar', async () => {

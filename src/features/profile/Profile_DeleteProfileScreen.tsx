@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/translations/commons';
 import { tGlobal } from '@/core/translations/tGlobal';
 import { useRide } from '@/domain/mobility/useRide';
 import { deleteProfile } from '@/domain/profile/profileApi';
+import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import { useFareContracts } from '@/domain/ticketing/useFareContracts';
 import { useBeaconsContext } from '@/features/travel-habits/BeaconsContext';
 import { showAlert } from '@/platform/alert';
@@ -25,6 +26,7 @@ export function Profile_DeleteProfileScreen() {
   const { t } = useTranslation();
   const styles = useStyles();
   const customerNumber = useAuthContext().customerNumber?.toString();
+  const { isLoadingFareContracts: mayHaveTickets } = useTicketingContext();
   const hasTickets = useFareContracts({ availability: 'available' }).fareContracts.length > 0;
   const { run, isRunning } = useDeleteAccount();
   const isRiding = useRide() !== undefined;
@@ -55,7 +57,7 @@ export function Profile_DeleteProfileScreen() {
             icon={<ThemeIcon svg={Delete} color="error" />}
             accessibility={{ accessibilityLabel: t(DeleteProfileTexts.buttonA11ytext(customerNumber)) }}
             onPress={askToDelete}
-            disabled={hasTickets || isRunning}
+            disabled={hasTickets || mayHaveTickets || isRunning}
           />
         </Section>
       </View>

@@ -155,6 +155,12 @@ test('an account with a ticket for tomorrow cannot be deleted', async () => {
   expect(document.querySelector('dialog')).toBeNull();
 });
 
+test('an account is not deleted before it is known whether it has tickets', async () => {
+  await open(Profile_DeleteProfileScreen, { isLoadingFareContracts: true });
+  press(/kundeprofil/);
+  expect(document.querySelector('dialog')).toBeNull();
+});
+
 const kari: ProfileDetails = { firstName: 'Kari', surname: '_', email: 'kari@orv.example' };
 const type = (label: string, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } });
