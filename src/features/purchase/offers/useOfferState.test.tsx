@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { AxiosError } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
+import type { AuthStatus } from '@/core/auth/AuthContext';
 import { errorReporter } from '@/platform/errorReporter';
 import { Surroundings } from '@/testing/Surroundings';
 import { adult, child, createProduct, createProductType, zoneA, zoneB } from '../testProducts';
@@ -111,6 +112,25 @@ test.each([
   expect(errorReporter.notify).toHaveBeenCalledTimes(reports);
 
   act(() => result.current.refreshOffer());
+  await respond(1, 10);
+  expect(result.current).toMatchObject({ totalPrice: 20, error: undefined });
+});
+
+test('waits until the operator knows the traveller, and asks again when that has taken too long', async () => {
+  let authStatus: AuthStatus = 'fetching-id-token';
+  const { result, rerender } = renderHook(() => useOfferState(selection, products), {
+    wrapper: ({ children }) => <Surroundings auth={{ authStatus }}>{children}</Surroundings>,
+  });
+  expect(result.current.isSearchingOffer).toBe(true);
+  expect(ask).not.toHaveBeenCalled();
+
+  authStatus = 'fetch-id-token-timeout';
+  rerender();
+  await act(async () => answers[0]?.refuse(401));
+  await waitFor(() => expect(result.current.error).toBeDefined());
+
+  authStatus = 'authenticated';
+  rerender();
   await respond(1, 10);
   expect(result.current).toMatchObject({ totalPrice: 20, error: undefined });
 });

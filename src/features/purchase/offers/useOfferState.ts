@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
+import { useAuthContext } from '@/core/auth/AuthContext';
 import type { PreassignedFareProduct } from '@/core/configuration/types';
 import { secondsBetween } from '@/core/utils/dates';
 import type { Offer } from '@/domain/ticketing/offerTypes';
@@ -25,6 +26,7 @@ export function useOfferState(
   isOnBehalfOf = false,
 ): OfferState {
   const { userProfilesWithCount } = selection;
+  const { authStatus } = useAuthContext();
   const travelDate = useTicketStart(selection);
   const search = useMemo(
     () => createOfferSearch({ ...selection, travelDate }, products, isOnBehalfOf),
@@ -35,13 +37,14 @@ export function useOfferState(
 
   const [refreshCount, setRefreshCount] = useState(0);
   useEffect(() => {
-    if (!search) return;
+    // The operator tells its prices only to whom it knows, which is a moment after the app has opened.
+    if (!search || authStatus === 'fetching-id-token') return;
     const run = new AbortController();
     void findOffers(search, userProfilesWithCount, run.signal).then((change) => {
       if (!run.signal.aborted) setFound((held) => ({ ...held, ...change, search }));
     });
     return () => run.abort();
-  }, [search, userProfilesWithCount, refreshCount]);
+  }, [search, userProfilesWithCount, authStatus, refreshCount]);
 
   const { search: answeredSearch, ...offers } = found;
   return {
