@@ -7,13 +7,16 @@ import type { GivenBenefit } from './types';
 
 function useUserBenefitsQuery(isEnabled: boolean) {
   const { userId, authStatus } = useAuthContext();
-  return useQuery({
+  const { data, isLoading, isError } = useQuery({
     queryKey: ['mobilityUserBenefits', userId],
     queryFn: ({ signal }) => getBenefitsForUser(signal),
     enabled: isEnabled && authStatus === 'authenticated',
     staleTime: ONE_MINUTE_MS,
     gcTime: ONE_MINUTE_MS,
   });
+  // Who goes on before the operator knows them pays for what their ticket gives for free.
+  const isTravellerAwaited = isEnabled && authStatus === 'fetching-id-token';
+  return { data, isLoading: isLoading || isTravellerAwaited, isError };
 }
 
 /** Whether the traveller has the benefit now, and how it is used. */

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { AuthStatus } from '@/core/auth/AuthContext';
 import type { GivenBenefit } from '@/domain/mobility/types';
 import { showAlert } from '@/platform/alert';
 import { openAppUrl } from '@/platform/openUrl';
@@ -31,7 +32,7 @@ beforeEach(() => {
   operator.mockImplementation(async (request) => answers[request]?.());
 });
 
-const open = (benefitIdsRequiringValueCode: GivenBenefit['id'][]) =>
+const open = (benefitIdsRequiringValueCode: GivenBenefit['id'][], authStatus: AuthStatus = 'authenticated') =>
   renderScreen(
     <OperatorActionButton
       operatorId="bikes"
@@ -40,7 +41,7 @@ const open = (benefitIdsRequiringValueCode: GivenBenefit['id'][]) =>
       rentalAppUri="bikes://1?lang=nb"
       appStoreUri="https://store.example/bikes"
     />,
-    { auth: { authStatus: 'authenticated' }, configuration: { benefitIdsRequiringValueCode } },
+    { auth: { authStatus }, configuration: { benefitIdsRequiringValueCode } },
   );
 
 test('every press brings a new code into the app, also after one that failed', async () => {
@@ -79,4 +80,12 @@ test.each([
   expect(title).toBe('Last ned Bikes');
   buttons?.[1]?.onPress?.();
   expect(openAppUrl).toHaveBeenLastCalledWith('https://store.example/bikes');
+});
+
+test.each([
+  ['the operator is yet to know the traveller', 'fetching-id-token', 0],
+  ['it has taken too long', 'fetch-id-token-timeout', 1],
+] as const)('the way into the app, without a benefit, when %s', (_, authStatus, count) => {
+  open([], authStatus);
+  expect(screen.queryAllByText('Åpne Bikes')).toHaveLength(count);
 });
