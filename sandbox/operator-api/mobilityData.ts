@@ -1,6 +1,5 @@
 import { type Context, Hono } from 'hono';
 import type { MobilityBikeStation, MobilityVehicle } from '../../src/domain/mobility/types';
-import type { StationOnMap } from '../../src/features/map/first-map/firstMapApi';
 import { inThreeLanguages } from '../data/configuration/inThreeLanguages';
 import { distance, type Position } from '../data/geography/region';
 import type { Fleet, SharedVehicle } from '../data/network/fleet';
@@ -54,7 +53,10 @@ const toVehicle = (origin: string, { id, type, position, charge }: SharedVehicle
   ...toRental(origin, type.operator.id, id),
 });
 
-const toStation = (origin: string, station: SharingStation): MobilityBikeStation & StationOnMap => {
+const toStation = (
+  origin: string,
+  station: SharingStation,
+): MobilityBikeStation & { __typename: 'Station' } => {
   const { id, name, position, capacity, vehiclesAvailable, formFactor, systemId } = station;
   const vehicleType = {
     id: `${systemId}:${formFactor.toLowerCase()}`,

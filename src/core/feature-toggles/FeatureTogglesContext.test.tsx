@@ -16,25 +16,25 @@ function renderToggles(readStored: (key: string) => string | undefined) {
 
 test('an override wins over remote config until it is cleared', async () => {
   const stored: Record<string, string> = {
-    '@ORV_isMapV2Enabled': 'false',
+    '@ORV_isServerTimeEnabled': 'false',
     '@ORV_isPosthogEnabled': 'null',
     '@ORV_isNynorskEnabled': 'False',
   };
   const { store, result } = renderToggles((key) => stored[key]);
-  expect(result.current.isMapV2Enabled).toBe(true);
+  expect(result.current.isServerTimeEnabled).toBe(true);
   await act(async () => undefined);
   expect(result.current).toMatchObject({
-    isMapV2Enabled: false,
+    isServerTimeEnabled: false,
     isPosthogEnabled: false,
     isNynorskEnabled: true,
   });
   expect(result.current.debug.overrides.filter(({ value }) => value !== undefined)).toEqual([
-    { name: 'isMapV2Enabled', value: false },
+    { name: 'isServerTimeEnabled', value: false },
   ]);
 
-  act(() => result.current.debug.setOverride('isMapV2Enabled', undefined));
-  expect(result.current.isMapV2Enabled).toBe(true);
-  expect(store.set).toHaveBeenCalledExactlyOnceWith('@ORV_isMapV2Enabled', 'null');
+  act(() => result.current.debug.setOverride('isServerTimeEnabled', undefined));
+  expect(result.current.isServerTimeEnabled).toBe(true);
+  expect(store.set).toHaveBeenCalledExactlyOnceWith('@ORV_isServerTimeEnabled', 'null');
 });
 
 test('an override set before the stored ones are read stays', async () => {

@@ -46,17 +46,17 @@ afterEach(() => void vi.useRealTimers());
 
 test('the operator’s values replace the built-in ones, each with its own type', async () => {
   values = {
-    enable_map_v2: 'false',
+    enable_nynorsk: 'false',
     vehicles_poll_interval: '5000',
     minimum_app_version: '1.60',
     feedback_questions: '[{"id":1}]',
   };
   const result = renderConfig();
-  expect(result.current).toMatchObject({ isLoaded: false, enable_map_v2: true, enable_ticketing: true });
+  expect(result.current).toMatchObject({ isLoaded: false, enable_nynorsk: true, enable_ticketing: true });
   await pass(0);
   expect(result.current).toMatchObject({
     isLoaded: true,
-    enable_map_v2: false,
+    enable_nynorsk: false,
     vehicles_poll_interval: 5000,
     minimum_app_version: '1.60',
     feedback_questions: [{ id: 1 }],

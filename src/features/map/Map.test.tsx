@@ -74,7 +74,7 @@ const openMap = (remoteConfig = {}) =>
     },
     [{ name: 'Map' }],
     {
-      remoteConfig: { enable_map_v2: true, enable_shmo_deep_integration: true, ...remoteConfig },
+      remoteConfig: { enable_shmo_deep_integration: true, ...remoteConfig },
       configuration: {
         configurableLinks: { externalRealtimeMap: [{ lang: 'nob', value: 'orv://profile' }] },
         mobilityOperators: [
