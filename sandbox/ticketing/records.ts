@@ -1,3 +1,4 @@
+import type { PaymentType } from '../../src/core/payment/PaymentType';
 import type * as app from '../../src/domain/ticketing/types';
 
 /** What a ticket allows one traveller. */
@@ -16,4 +17,7 @@ export const ContractState = { notActivated: 1, activated: 2, cancelled: 3, refu
 export const RightStatus = { reserved: 1, activated: 5, cancelled: 20, refunded: 21 };
 
 /** As the app numbers them, by the names that tickets have. */
-export const PAYMENT_TYPES = { VIPPS: 2, VISA: 3, MASTERCARD: 4, AMEX: 5 };
+export const PAYMENT_TYPES = { VIPPS: 2, VISA: 3, MASTERCARD: 4, AMEX: 5 } satisfies Record<
+  Uppercase<keyof typeof PaymentType>,
+  PaymentType
+>;

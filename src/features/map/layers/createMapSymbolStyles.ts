@@ -2,6 +2,7 @@ import { FormFactor } from '@/domain/mobility/enums';
 import type { SharedItemKind } from '@/domain/mobility/mapItemKinds';
 import type { Expression, SymbolLayerStyle } from '@/platform/map';
 import type { ThemeName } from '@/ui/theme';
+import type { VehicleSymbol } from '@/ui/theme/mapSymbols/mapSymbols';
 import { nsrSymbolLayers } from './nsrLayers';
 
 export type PinType = 'stop' | 'vehicle' | 'station';
@@ -16,7 +17,7 @@ const startsWith = (property: string, text: string): Expression => [
 
 const formFactor: Expression = ['get', 'vehicle_type_form_factor'];
 /** What stands in the tiles, and the name of its icon. */
-const sharedItemIcons: Record<SharedItemKind, [FormFactor | FormFactor[], string] | []> = {
+const sharedItemIcons: Record<SharedItemKind, [FormFactor | FormFactor[], VehicleSymbol] | []> = {
   SCOOTER: [[FormFactor.Scooter, FormFactor.ScooterStanding], 'scooter'],
   BICYCLE: [FormFactor.Bicycle, 'citybike'],
   // Has the bicycle's.
