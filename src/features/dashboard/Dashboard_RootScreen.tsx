@@ -46,40 +46,42 @@ export function Dashboard_RootScreen({ Ticket }: { Ticket: TicketComponent }) {
           {DashboardBackground({ theme, width: '100%', height: '100%' })}
         </View>
         <ScrollView contentContainerStyle={styles.content} testID="dashboardScrollView">
-          <View style={styles.searchHeader}>
-            <View style={styles.inset}>
-              <TripPlaceFields
-                from={from}
-                to={to}
-                callerRouteName="Dashboard_RootScreen"
-                isUpdatingPosition={places.isUpdatingPosition && !to}
-                onPressPosition={places.setCurrentLocationOrRequest}
-                onPressSwap={places.swap}
+          <View style={styles.onPage}>
+            <View style={styles.searchHeader}>
+              <View style={styles.inset}>
+                <TripPlaceFields
+                  from={from}
+                  to={to}
+                  callerRouteName="Dashboard_RootScreen"
+                  isUpdatingPosition={places.isUpdatingPosition && !to}
+                  onPressPosition={places.setCurrentLocationOrRequest}
+                  onPressSwap={places.swap}
+                />
+              </View>
+              <FavoriteChips
+                chipTypes={['favorites', 'add-favorite']}
+                onSelectLocation={places.fillNextAvailableLocation}
+                onAddFavoritePlace={() => openRoute('Root_SearchFavoritePlaceScreen')}
+                chipActionHint={
+                  t(TripSearchTexts.favorites.favoriteChip.a11yHint) +
+                  t(from ? dictionary.toPlace : dictionary.fromPlace) +
+                  screenReaderPause
+                }
+                style={styles.insetContent}
               />
             </View>
-            <FavoriteChips
-              chipTypes={['favorites', 'add-favorite']}
-              onSelectLocation={places.fillNextAvailableLocation}
-              onAddFavoritePlace={() => openRoute('Root_SearchFavoritePlaceScreen')}
-              chipActionHint={
-                t(TripSearchTexts.favorites.favoriteChip.a11yHint) +
-                t(from ? dictionary.toPlace : dictionary.fromPlace) +
-                screenReaderPause
-              }
-              style={styles.insetContent}
-            />
+            <Announcements />
+            {isTicketingEnabled ? (
+              <CompactFareContracts
+                Ticket={Ticket}
+                onPressDetails={(fareContractId) =>
+                  openRoute('Root_FareContractDetailsScreen', { fareContractId })
+                }
+                onPressBuy={openPurchase}
+                style={styles.inset}
+              />
+            ) : null}
           </View>
-          <Announcements />
-          {isTicketingEnabled ? (
-            <CompactFareContracts
-              Ticket={Ticket}
-              onPressDetails={(fareContractId) =>
-                openRoute('Root_FareContractDetailsScreen', { fareContractId })
-              }
-              onPressBuy={openPurchase}
-              style={styles.tickets}
-            />
-          ) : null}
           <DeparturesWidget
             onEditFavouriteDeparture={() => openRoute('Dashboard_FavoriteDeparturesScreen')}
             onAddFavouriteDeparture={() =>
@@ -105,10 +107,14 @@ const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
   // In a low window the drawing would stand on the messages above.
   body: { flex: 1, overflow: 'hidden' },
   background: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 250 },
-  content: { gap: spacing.large, paddingBottom: spacing.large },
-  searchHeader: { gap: spacing.medium, backgroundColor: color.background.accent[0].background },
+  content: { paddingBottom: spacing.large },
   /** Between the cards the drawing would show in scraps. */
-  tickets: { paddingHorizontal: spacing.medium, backgroundColor: color.background.accent[0].background },
+  onPage: {
+    gap: spacing.large,
+    paddingBottom: spacing.large,
+    backgroundColor: color.background.accent[0].background,
+  },
+  searchHeader: { gap: spacing.medium },
   inset: { marginHorizontal: spacing.medium },
   insetContent: { paddingHorizontal: spacing.medium },
 }));
