@@ -79,5 +79,5 @@ const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   summary: { gap: spacing.medium, marginTop: spacing.medium },
   /** As high as both prices, so that the button stays where it is. */
   prices: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  withRoomForExplanation: { minHeight: 128 },
+  withRoomForExplanation: { minHeight: 136 },
 }));
