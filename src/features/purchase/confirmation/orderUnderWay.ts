@@ -1,7 +1,7 @@
+import { getOperatorTime } from '@/core/api/operatorTime';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { readStored } from '@/core/storage/readStored';
 import { storage } from '@/core/storage/storage';
-import { getServerNow } from '@/core/time/serverTime';
 import { ONE_HOUR_MS, ONE_MINUTE_MS } from '@/core/utils/timeConstants';
 import type { SavedPaymentMethod } from '@/domain/payment/types';
 import { getPaymentState } from '@/domain/ticketing/getPaymentState';
@@ -27,6 +27,8 @@ export interface OrderUnderWay {
   orderId?: string;
   /** The service refuses to cancel it, though nobody has paid. */
   isStuck?: boolean;
+  /** It was to be cancelled, and nobody knows whether the service has heard of it. */
+  isGivenUp?: boolean;
   /** The traveller has been led to the tickets, where it shows what becomes of it. */
   isShown?: boolean;
 }
@@ -36,7 +38,7 @@ const keyOf = (userId: string) => `@ORV_order_under_way_${userId}`;
 /** The last one was begun last. */
 export const readOrders = async (userId: string) => (await readStoredOrders(userId)).filter(canBePaid);
 
-const canBePaid = ({ begunAt }: OrderUnderWay) => getServerNow() - begunAt < ONE_HOUR_MS;
+const canBePaid = ({ begunAt }: OrderUnderWay) => getOperatorTime() - begunAt < ONE_HOUR_MS;
 
 async function readStoredOrders(userId: string): Promise<OrderUnderWay[]> {
   const { value = '[]' } = await readStored(keyOf(userId));
@@ -59,7 +61,7 @@ export const storeOrders = (userId: string, orders: OrderUnderWay[]) =>
     : storage.remove(keyOf(userId));
 
 /** Until the operator has told the time, the phone's clock may be hours off. */
-const isLongOver = ({ begunAt }: OrderUnderWay) => getServerNow() - begunAt > 24 * ONE_HOUR_MS;
+const isLongOver = ({ begunAt }: OrderUnderWay) => getOperatorTime() - begunAt > 24 * ONE_HOUR_MS;
 
 /** Once an order is a ticket that the traveller knows of, or its hour has long passed, nobody needs it. */
 export async function forgetOldOrders(userId: string, ticketOrderIds: ReadonlySet<unknown>) {
@@ -110,7 +112,7 @@ export const isOfOrder = (order: OrderUnderWay) => {
   return ({ orderId, customerAccountId, created }: OrderRecord) =>
     ownId
       ? orderId === ownId
-      : (!accountId || customerAccountId === accountId) &&
+      : (!accountId || !customerAccountId || customerAccountId === accountId) &&
         !earlierOrderIds.includes(orderId) &&
         created > getEarliestCreation([order]);
 };

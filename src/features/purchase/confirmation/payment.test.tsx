@@ -2,8 +2,11 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { AxiosError, type AxiosResponse } from 'axios';
 import { useSyncExternalStore } from 'react';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { setOperatorTime } from '@/core/api/operatorTime';
 import { navigationRef } from '@/core/navigation/openRoute';
 import { PaymentType } from '@/core/payment/PaymentType';
+import { followOperator } from '@/core/time/serverTime';
+import { ONE_MINUTE_MS } from '@/core/utils/timeConstants';
 import { type SavedPaymentMethod, SavedPaymentMethodType } from '@/domain/payment/types';
 import { TicketingContext, useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import type { Reservation } from '@/domain/ticketing/types';
@@ -189,10 +192,11 @@ async function pay() {
 }
 
 const loseAnswer = () => fail();
-const neverArrives = () => {
+const turnDown = (status?: number) => {
   orders.pop();
-  return fail();
+  return fail(status);
 };
+const neverArrives = () => turnDown();
 const refuseAsPaid = () => {
   orders[0]!.paymentStatus = 'CAPTURE';
   return fail(409);
@@ -258,6 +262,15 @@ test.each([
     ticket: true,
   },
   {
+    first: 'was paid unanswered, with no account in its record',
+    onReserve: loseAnswer,
+    status: 'CAPTURE',
+    gaps: { customerAccountId: undefined },
+    cancels: 0,
+    reserves: 1,
+    ticket: true,
+  },
+  {
     first: 'has not arrived yet',
     onReserve: neverArrives,
     status: 'CREATE',
@@ -267,10 +280,14 @@ test.each([
   },
   {
     first: 'was turned down',
-    onReserve: () => {
-      orders.pop();
-      return fail(400);
-    },
+    onReserve: () => turnDown(400),
+    status: 'CREATE',
+    cancels: 0,
+    reserves: 2,
+  },
+  {
+    first: 'was one of too many',
+    onReserve: () => turnDown(429),
     status: 'CREATE',
     cancels: 0,
     reserves: 2,
@@ -319,27 +336,91 @@ test.each([
   },
 );
 
+/** The first order is still on its way to the service. */
+async function payAgainBeforeFirstArrives() {
+  await openConfirmation(vipps);
+  answerReservation = neverArrives;
+  await pay();
+  answerReservation = accept;
+  await pay();
+  const second = orders[0]!;
+  return { second, first: { ...second, orderId: 'late', paymentId: 9, transactionId: 9 } };
+}
+
 test.each([
   { becomes: 'CAPTURE', first: 'CAPTURE', second: 'CANCEL', ticket: true },
   { becomes: 'CREATE', first: 'CANCEL', second: 'CREATE', ticket: false },
 ])(
   'a first order that turns up late as $becomes, beside a second one, is not paid twice',
   async ({ becomes, ticket, ...expected }) => {
-    await openConfirmation(vipps);
-    answerReservation = neverArrives;
-    await pay();
-    answerReservation = accept;
-    await pay();
-    const [second] = orders;
-    const first = { ...second!, orderId: 'late', paymentId: 9, transactionId: 9, paymentStatus: becomes };
-    orders.push(first);
+    const { first, second } = await payAgainBeforeFirstArrives();
+    orders.push(Object.assign(first, { paymentStatus: becomes }));
     await tell();
     await waitFor(() =>
-      expect({ first: first.paymentStatus, second: second!.paymentStatus }).toEqual(expected),
+      expect({ first: first.paymentStatus, second: second.paymentStatus }).toEqual(expected),
     );
     await waitFor(() => expect(areTicketsOpen()).toBe(ticket));
   },
 );
+
+test.each([
+  // The first look finds it paid, but can't cancel the second.
+  { fails: 'the end of the second', looks: [['CAPTURE', 'cancel']] },
+  {
+    fails: 'the end of the first, before it was paid, and then the next look',
+    looks: [
+      ['CREATE', 'cancel'],
+      ['CAPTURE', 'read'],
+    ],
+  },
+])('a second order is cancelled once the first is a ticket, though $fails went wrong', async ({ looks }) => {
+  const { first, second } = await payAgainBeforeFirstArrives();
+  orders.push(first);
+  for (const [paymentStatus, failing] of looks) {
+    first.paymentStatus = paymentStatus;
+    answerCancel = () => fail(502);
+    if (failing === 'read') vi.mocked(readDocumentsFromServer).mockRejectedValueOnce(new Error('No network'));
+    await tell();
+    await settle();
+  }
+  expect(areTicketsOpen()).toBe(true);
+  expect(second.paymentStatus).toBe('CREATE');
+  answerCancel = () => undefined;
+  await lookAfterOrders('kari', new Set([first.orderId]));
+  expect(second.paymentStatus).toBe('CANCEL');
+});
+
+test('an order that turns up while nobody can tell what it is gets cancelled soon after', async () => {
+  onTestFinished(() => void vi.useRealTimers());
+  const { first } = await payAgainBeforeFirstArrives();
+  orders.push(first);
+  vi.mocked(readDocumentsFromServer).mockRejectedValueOnce(new Error('No network'));
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  await tell();
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  expect(first.paymentStatus).toBe('CREATE');
+  await act(() => vi.advanceTimersByTimeAsync(6000));
+  expect(first.paymentStatus).toBe('CANCEL');
+});
+
+test('a card that was charged without an answer is known by its time, though the phone’s clock is fast', async () => {
+  const now = Date.now();
+  setOperatorTime(new Date(now - 10 * ONE_MINUTE_MS).toUTCString(), now);
+  followOperator(false);
+  onTestFinished(() => {
+    setOperatorTime(new Date().toUTCString(), Date.now());
+    followOperator(true);
+  });
+  await openConfirmation(storedCard);
+  answerReservation = (order) => {
+    order.created = new Date(now - 10 * ONE_MINUTE_MS);
+    return fail();
+  };
+  await pay();
+  await pay();
+  expect(countCalls('/reserve')).toBe(1);
+  expect(areTicketsOpen()).toBe(true);
+});
 
 test.each([
   { orders: 'one that was given up, and one that has not arrived', answers: [accept, neverArrives] },

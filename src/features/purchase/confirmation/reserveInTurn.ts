@@ -1,4 +1,4 @@
-import { isRefusal } from '@/core/api/httpErrors';
+import { isTurnedDown } from '@/core/api/httpErrors';
 import { runInQueue } from '@/core/storage/runInQueue';
 import type { OfferReservation } from '@/domain/ticketing/offerTypes';
 import { runInOneWindow } from '@/platform/runInOneWindow';
@@ -32,7 +32,7 @@ export const reserveInTurn = (
       await storeOrders(userId, [...openOrders, { ...order, reservation }]);
       return { reservation };
     } catch (failure) {
-      if (isRefusal(failure)) await storeOrders(userId, openOrders);
+      if (isTurnedDown(failure)) await storeOrders(userId, openOrders);
       throw failure;
     }
   });
@@ -45,12 +45,13 @@ export const cancelOrders = (userId: string) => runInTurn(async () => (await set
 
 /**
  * Ends an order without an answer as soon as it turns up. When it is paid, the one in its place is given up. Orders that
- * are over are forgotten.
+ * are over are forgotten. Fails when nobody can tell, or cancel.
  */
 export const lookAfterOrders = (userId: string, ticketOrderIds: ReadonlySet<unknown>) =>
   runInTurn(async () => {
-    await forgetOldOrders(userId, ticketOrderIds);
+    // One that has been paid is needed until no other can be.
     await settleOrders(userId, true);
+    await forgetOldOrders(userId, ticketOrderIds);
   });
 
 const changeOrders = (userId: string, change: (orders: OrderUnderWay[]) => OrderUnderWay[]) =>

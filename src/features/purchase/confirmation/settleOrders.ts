@@ -25,7 +25,7 @@ interface SettledOrder {
 }
 
 /** It may still be paid without the traveller: nobody has told what became of it, or it can't be cancelled. */
-const isUncertain = (order: OrderUnderWay) => !getOrderId(order) || !!order.isStuck;
+const isUncertain = (order: OrderUnderWay) => !getOrderId(order) || !!order.isStuck || !!order.isGivenUp;
 
 /**
  * Finds out what became of the traveller's orders, and cancels those that can still be paid. `onlyUncertain` leaves the
@@ -52,7 +52,7 @@ export async function settleOrders(userId: string, onlyUncertain = false) {
 
   const paidOrder = settled.find(({ state }) => state === 'paid')?.order;
   const failed = settled.find(({ failure }) => failure);
-  if (failed && !paidOrder) throw failed.failure;
+  if (failed && (onlyUncertain || !paidOrder)) throw failed.failure;
   return { paidOrder, openOrders: toKeep.filter((_, index) => settled[index]?.state === 'open') };
 }
 
@@ -87,12 +87,12 @@ async function endOrder(userId: string, order: OrderUnderWay, payment?: Reservat
   const openPayment = payment ?? toPayment(order);
   if (!openPayment || order.isStuck) return { order, state };
   try {
-    // It is the page of this order that is open, if any.
-    if (order.reservation?.url) closeInAppBrowser();
+    // The first time it is the page of this order that is open, if any.
+    if (order.reservation?.url && !order.isGivenUp) closeInAppBrowser();
     const isCancelled = await cancel(openPayment);
     return isCancelled ? { order, state: 'over' } : await waitForPayment(userId, order);
   } catch (failure) {
-    return { order, state, failure };
+    return { order: { ...order, isGivenUp: true }, state, failure };
   }
 }
 

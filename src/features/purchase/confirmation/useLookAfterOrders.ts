@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAuthContext } from '@/core/auth/AuthContext';
+import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import { beforeUserChange } from '@/platform/userChange';
 import { cancelOrders, lookAfterOrders } from './reserveInTurn';
 
-const noop = () => undefined;
+const RETRY_MS = 10 * ONE_SECOND_MS;
 
 /** Sees to it, wherever the traveller is, that no order is paid beside another, or for an account that was left. */
 export function useLookAfterOrders() {
@@ -15,8 +16,12 @@ export function useLookAfterOrders() {
   const lookAfter = useEffectEvent(async () => {
     if (userId) await lookAfterOrders(userId, ticketOrderIds);
   });
-  // When nobody can tell, the next purchase sees to it.
-  useEffect(() => void lookAfter().catch(noop), [userId, news, ticketOrderIds.size]);
+  useEffect(() => {
+    let isLatest = true;
+    const look = () => lookAfter().catch(() => setTimeout(() => isLatest && look(), RETRY_MS));
+    void look();
+    return () => void (isLatest = false);
+  }, [userId, news, ticketOrderIds.size]);
 
   const leave = useEffectEvent(async () => {
     if (userId) await cancelOrders(userId);

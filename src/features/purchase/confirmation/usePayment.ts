@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { isRefusal } from '@/core/api/httpErrors';
+import { getOperatorTime } from '@/core/api/operatorTime';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { type PaymentApp, paymentMethods } from '@/core/payment/PaymentType';
-import { getServerNow } from '@/core/time/serverTime';
 import { ONE_MINUTE_MS } from '@/core/utils/timeConstants';
 import type { SavedPaymentMethod } from '@/domain/payment/types';
 import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
@@ -58,7 +58,7 @@ export function usePayment({ offerState, recipient, shouldSavePaymentMethod }: P
 
   function reserve(paymentMethod: SavedPaymentMethod) {
     const newOrder: OrderUnderWay = {
-      begunAt: getServerNow(),
+      begunAt: getOperatorTime(),
       accountId: recipient?.accountId || abtCustomerId,
       paymentMethod,
       earlierOrderIds: [...ticketOrderIds, ...reservations.map(({ orderId }) => orderId)].map(String),
