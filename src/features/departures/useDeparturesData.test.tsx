@@ -164,10 +164,18 @@ test('a load that takes too long fails, keeps the departures and can be tried ag
   expect(result.current.state.error).toBeUndefined();
 });
 
-test('the departures of today do not stand in for those of tomorrow', async () => {
+test('the departures of today do not stand in for those of tomorrow, nor those of a quay for another’s', async () => {
   const { result, rerender } = await open();
-  load.mockRejectedValueOnce(new Error('No network'));
+  load.mockImplementationOnce(neverAnswer);
   rerender({ startTime: inMinutes(24 * 60) });
+  await wait(0);
+  expect(result.current.state).toMatchObject({ data: null, isLoading: true });
+
+  rerender({});
+  await wait(0);
+  expect(result.current.state.data).toHaveLength(2);
+  load.mockRejectedValueOnce(new Error('No network'));
+  rerender({ quayId: 'second quay' });
   await wait(0);
   expect(result.current.state).toMatchObject({ data: null, error: { type: 'unknown' } });
 });

@@ -13,7 +13,7 @@ const FULL_REFRESH_MS = 10 * ONE_MINUTE_MS;
 export interface DeparturesSource<Item> {
   /** Tells what is asked for, if that changes: a failure then drops the departures of what was asked for before. */
   subject?: string;
-  /** Now, unless it names a later time. */
+  /** Now, unless it names a later time. Departures of another time go as soon as these are asked for. */
   startTime?: string;
   load: (startTime: string, request: TimeoutRequest) => Promise<Item[]>;
   /** Asks only for new expected times, which is much less to send. */
@@ -34,6 +34,8 @@ export interface DeparturesDataState<Item> {
   tick?: number;
   /** Where the last load started. */
   startTime: string;
+  /** The same as the source names it. */
+  chosenTime?: string;
   refreshedAt: number;
   realtimeRefreshedAt: number;
 }
@@ -131,9 +133,10 @@ function reduceDepartures<Item>(
   switch (action.type) {
     case 'LOAD_INITIAL_DEPARTURES': {
       const { source, startTime, request } = action;
-      const { subject } = source;
+      const { subject, startTime: chosenTime } = source;
+      const data = chosenTime === state.chosenTime ? state.data : null;
       return {
-        state: { ...state, startTime, isLoading: true, error: undefined },
+        state: { ...state, data, startTime, chosenTime, isLoading: true, error: undefined },
         effect: (_state, dispatch) =>
           void source
             .load(startTime, request)
