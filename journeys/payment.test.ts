@@ -110,6 +110,41 @@ test('a card that is charged from two windows at once pays one ticket', async ()
   expect(await getStatuses()).toEqual(['CAPTURE']);
 });
 
+test('a double press that leads to "Pay" pays nothing', async () => {
+  const { page, getStatuses } = await openShop();
+  await logInByPhone(page, '900 00 004');
+  // So low that "Pay" comes up where the traveller has just pressed, as it may with large letters.
+  await page.setViewportSize({ width: 390, height: 377 });
+  async function pressTwice(name: string) {
+    const button = page.getByTestId(name);
+    await button.scrollIntoViewIfNeeded();
+    await button.click({ trial: true });
+    const { x, y } = (await button.boundingBox())!;
+    // The page itself keeps the time: on a busy machine two clicks from outside could come too far apart.
+    await page.evaluate(
+      async ([left, top]) => {
+        for (const pause of [150, 1000]) {
+          (document.elementFromPoint(left, top) as HTMLElement).click();
+          await new Promise((resolve) => setTimeout(resolve, pause));
+        }
+      },
+      [x + 50, y + 20] as const,
+    );
+  }
+  await openConfirmation(page);
+  await page.getByTestId('choosePaymentMethodButton').click();
+  await page.getByTestId('recurringPayment0').click();
+  await pressTwice('confirmButton');
+  expect(await getStatuses()).toEqual([]);
+
+  await payButton(page).click();
+  await getTickets(page).first().waitFor();
+  await chooseTicket(page);
+  await pressTwice('goToPaymentButton');
+  await payButton(page).waitFor();
+  expect(await getStatuses()).toEqual(['CAPTURE']);
+});
+
 test('a card whose first payment is carried out late pays one ticket', async () => {
   const { page, change, getStatuses } = await openShop();
   await logInByPhone(page, '900 00 004');

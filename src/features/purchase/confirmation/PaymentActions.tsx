@@ -9,6 +9,7 @@ import { accessibilityProps } from '@/platform/accessibilityProps';
 import { Button } from '@/ui/components/Button';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { ThemeText } from '@/ui/components/ThemeText';
+import { useIsSettled } from '@/ui/components/useIsSettled';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import type { PurchaseMode } from '../types';
 import { PurchaseConfirmationTexts as texts } from './PurchaseConfirmationTexts';
@@ -49,6 +50,7 @@ export function PaymentActions({
   const styles = useStyles();
   const { logEvent } = useAnalyticsContext();
   const chooseRef = useRef<View>(null);
+  const isSettled = useIsSettled(true);
 
   if (!paymentMethod) {
     return (
@@ -85,6 +87,7 @@ export function PaymentActions({
           logEvent('Ticketing', 'Pay with previous payment method clicked', facts);
           onPay(paymentMethod);
         }}
+        style={!isSettled && styles.untouchable}
       />
       <PressableOpacity
         {...accessibilityProps({
@@ -110,6 +113,7 @@ export function PaymentActions({
 }
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
+  untouchable: { pointerEvents: 'none' },
   changeLink: { marginTop: spacing.small, padding: spacing.medium },
   changeText: { textAlign: 'center' },
 }));

@@ -2,10 +2,10 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, View, useWindowDimensions } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { accessibilityProps } from '@/platform/accessibilityProps';
-import { DOUBLE_PRESS_MS } from '@/platform/doublePress';
 import { StyleSheet } from '@/ui/theme';
 import { shadows } from '@/ui/theme/shadows';
 import { hasNativeDriver } from '../nativeDriver';
+import { useIsSettled } from '../useIsSettled';
 import { BottomSheetTexts } from './BottomSheetTexts';
 
 /** The title in the sheet's header names the dialog. */
@@ -57,6 +57,9 @@ export function BottomSheetOnBackDrop({
           style={[styles.tapArea, { bottom: height }]}
         />
       ) : null}
+      {hasBackdrop && !isOpen && !isSettled ? (
+        <View collapsable={false} style={StyleSheet.absoluteFill} />
+      ) : null}
       <Animated.View
         role={isOpen ? 'dialog' : undefined}
         aria-labelledby={isOpen ? SHEET_TITLE_ID : undefined}
@@ -88,20 +91,6 @@ export function BottomSheetOnBackDrop({
       </Animated.View>
     </>
   );
-}
-
-/** False at first: the second half of a double press that opens the sheet would else use or close it. */
-function useIsSettled(isOpen: boolean) {
-  const [isSettled, setIsSettled] = useState(false);
-  useEffect(() => {
-    if (!isOpen) return;
-    const timer = setTimeout(() => setIsSettled(true), DOUBLE_PRESS_MS);
-    return () => {
-      clearTimeout(timer);
-      setIsSettled(false);
-    };
-  }, [isOpen]);
-  return isSettled;
 }
 
 /** From 0, below the screen, to 1, in place. */
