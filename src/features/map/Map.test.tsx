@@ -4,10 +4,19 @@ import { useImperativeHandle } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { navigationRef } from '@/core/navigation/openRoute';
 import { useMapContext } from '@/domain/mobility/MapContext';
+import { type DevicePosition, getPosition } from '@/platform/position';
 import { operator, renderRoutes } from '@/testing/renderRoutes';
 import { Map } from './Map';
 
-vi.mock('@/platform/locationPermission', () => ({ readLocationPermission: async () => 'denied' }));
+vi.mock('@/platform/locationPermission', () => ({
+  readLocationPermission: async () => 'denied',
+  askForLocationPermission: async () => 'granted',
+}));
+vi.mock('@/platform/position', () => ({
+  isLocationServiceOn: async () => true,
+  watchPosition: () => () => {},
+  getPosition: vi.fn(),
+}));
 
 const EMPTY_SPOT = { type: 'Feature', geometry: { type: 'Point', coordinates: [6, 62] }, properties: {} };
 
@@ -92,6 +101,7 @@ const openMap = (remoteConfig = {}) =>
   );
 
 beforeEach(() => {
+  vi.clearAllMocks();
   findFeatures = async () => [];
   operator.mockResolvedValue(null);
 });
@@ -140,6 +150,29 @@ test.each([
   expect(answers).toHaveLength(2);
   expect(screen.getByRole('dialog', { name: 'Bildeling' })).toBeTruthy();
 });
+
+test.each([
+  { chosen: 'before', isShownAfterwards: false },
+  { chosen: 'after', isShownAfterwards: true },
+])(
+  'a position that comes late leaves what was chosen $chosen the press: $isShownAfterwards',
+  async ({ chosen, isShownAfterwards }) => {
+    let find = (_position: DevicePosition) => {};
+    vi.mocked(getPosition).mockReturnValueOnce(new Promise((resolve) => (find = resolve)));
+    findFeatures = async () => [drawnCars];
+    await openMap();
+    const choose = async () => {
+      press('Ground');
+      await screen.findByRole('dialog', { name: 'Bildeling' });
+    };
+    if (chosen === 'before') await choose();
+    fireEvent.click(screen.getByRole('button', { name: 'Min posisjon' }));
+    await waitFor(() => expect(getPosition).toHaveBeenCalled());
+    if (chosen === 'after') await choose();
+    await act(async () => find({ coords: { latitude: 62, longitude: 6 }, timestamp: 0 }));
+    expect(screen.queryByRole('dialog') !== null).toBe(isShownAfterwards);
+  },
+);
 
 test('a scanned scooter is still there after the way to the login', async () => {
   const voi = { id: 'voi', operator: { id: 'voi' } };

@@ -100,7 +100,7 @@ export function Map({ initialLocation, includeSnackbar = false, ...navigation }:
     });
   };
 
-  const showMyPosition = useShowMyPosition({ mapCameraRef, isRiding, onMapClick });
+  const showMyPosition = useShowMyPosition({ mapCameraRef, isRiding, choice, onMapClick });
 
   const isScanButtonShown =
     isShmoDeepIntegrationEnabled &&

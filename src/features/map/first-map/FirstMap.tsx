@@ -105,7 +105,7 @@ export function FirstMap({
     if (!isRiding) onMapClick({ source: 'cluster-click', feature });
   };
 
-  const showMyPosition = useShowMyPosition({ mapCameraRef, isRiding, onMapClick });
+  const showMyPosition = useShowMyPosition({ mapCameraRef, isRiding, choice, onMapClick });
 
   return (
     <View style={styles.container}>
