@@ -22,7 +22,7 @@ export const createFirebaseApp = () =>
 
 /** The native half of @react-native-firebase, played by Firebase's SDK for JavaScript against the sandbox. */
 export function createFirebaseModules(phone: Phone): Modules {
-  const { sandboxUrl, permissions, firebaseApp: app } = phone;
+  const { sandboxUrl, permissions, firebaseApp: app, remoteConfig } = phone;
   const emit = (event: string, content: object) => phone.emit(`rnfb_${event}`, { appName: APP, ...content });
   const auth = initializeAuth(app, { persistence: inMemoryPersistence });
   connectAuthEmulator(auth, sandboxUrl, { disableWarnings: true });
@@ -48,20 +48,24 @@ export function createFirebaseModules(phone: Phone): Modules {
       ),
     );
 
+  /** A token is over by the phone's clock, of which Firebase's SDK knows nothing here. */
+  const getIdTokenResult = async (isForced: boolean) => {
+    const user = auth.currentUser!;
+    const held = await user.getIdTokenResult(isForced);
+    return Date.parse(held.expirationTime) > phone.clock() ? held : user.getIdTokenResult(true);
+  };
+
   let defaults: Record<string, unknown> = {};
-  let fetched: Record<string, string> = {};
   let configSettings = { fetchTimeout: 60, minimumFetchInterval: 43_200 };
   const configConstants = () => ({
     ...configSettings,
-    lastFetchTime: -1,
+    lastFetchTime: remoteConfig.size > 0 ? 1 : -1,
     lastFetchStatus: 'success',
     values: {
       ...Object.fromEntries(
         Object.entries(defaults).map(([key, value]) => [key, { value: String(value), source: 'default' }]),
       ),
-      ...Object.fromEntries(
-        Object.entries(fetched).map(([key, value]) => [key, { value, source: 'remote' }]),
-      ),
+      ...Object.fromEntries([...remoteConfig].map(([key, value]) => [key, { value, source: 'remote' }])),
     },
   });
   const withConstants = (result?: boolean | null) => ({ result, constants: configConstants() });
@@ -100,9 +104,8 @@ export function createFirebaseModules(phone: Phone): Modules {
         void sendCode(phoneNumber).then((state) =>
           emit('phone_auth_state_changed', { requestKey, type: 'onCodeSent', state }),
         ),
-      getIdToken: async (_app: string, isForced: boolean) => auth.currentUser!.getIdToken(isForced),
-      getIdTokenResult: async (_app: string, isForced: boolean) =>
-        auth.currentUser!.getIdTokenResult(isForced),
+      getIdToken: async (_app: string, isForced: boolean) => (await getIdTokenResult(isForced)).token,
+      getIdTokenResult: (_app: string, isForced: boolean) => getIdTokenResult(isForced),
       deleteUser: async () => auth.currentUser?.delete(),
       signOut: async () => auth.signOut(),
     },
@@ -122,7 +125,8 @@ export function createFirebaseModules(phone: Phone): Modules {
         const answer = await fetch(`${sandboxUrl}/firebaseremoteconfig.googleapis.com/v1/fetch`, {
           method: 'POST',
         });
-        fetched = (await answer.json()).entries;
+        const { entries }: { entries: Record<string, string> } = await answer.json();
+        Object.entries(entries).forEach(([key, value]) => remoteConfig.set(key, value));
         return withConstants(true);
       },
     },

@@ -48,6 +48,8 @@ export interface Phone extends Settings {
   texts: Map<string, string>;
   /** Keeps whoever is logged in. */
   firebaseApp: FirebaseApp;
+  /** The operator's settings, as Firebase has fetched them last. */
+  remoteConfig: Map<string, string>;
   alerts: PhoneAlert[];
   pages: Page[];
   /** What the app has told the phone, such as `ExpoBrightness.setBrightnessAsync`. */

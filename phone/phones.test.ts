@@ -159,6 +159,23 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     expect(JSON.stringify(await look('events'))).not.toContain(link);
   });
 
+  test('on a stalled line the app opens at once, and shows the code of a ticket', async () => {
+    const ticket = { phoneNumber: '+4790000003', kind: 'period', endsInMinutes: 14 * 24 * 60 };
+    const { phone, letItBe, change, openAgain } = await openApp(platform, { setUp: [['tickets', ticket]] });
+    const showCode = async ({ press, see }: StartedPhone) => {
+      await press('ticketsTab');
+      await press(/^Vis detaljer/);
+      await see(/^QR-kode/);
+    };
+    await logIn(phone, '90000003');
+    await showCode(phone);
+
+    // The login is over by now. An app that waits for anybody's answer reports a slow start.
+    await letItBe('Monday 08:00');
+    await change('faults', [{ path: '/', status: 'none' }]);
+    await showCode(await openAgain());
+  });
+
   test('a traveller who listens goes without the buses, and follows a link out of an open sheet', async () => {
     const { phone, letItBe } = await openApp(platform, { isScreenReaderOn: true });
     const { press, see, write } = phone;

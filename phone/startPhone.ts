@@ -72,6 +72,7 @@ export async function startPhone(
     },
     texts: lastRun?.texts ?? new Map(Object.entries({ ...(!isNew && ONBOARDED), ...stored })),
     firebaseApp: lastRun?.firebaseApp ?? createFirebaseApp(),
+    remoteConfig: lastRun?.remoteConfig ?? new Map(),
     alerts: [],
     pages: [],
     calls: [],
