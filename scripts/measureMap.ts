@@ -12,37 +12,29 @@ const PATH = [
 ] as const;
 
 /** How long it takes from the press on the tab, on the start page of the app, to the whole map, in milliseconds. */
-export async function measureFirstMap(page: Page) {
-  const answer = measureAnswer(page, DRAWN_MAP);
-  await page.getByTestId('mapTab').click();
-  return answer;
-}
+export const measureFirstMap = (page: Page) =>
+  measureAnswer(page, DRAWN_MAP, () => page.getByTestId('mapTab').click());
 
 /** How long it takes from a press on the stop place in the middle of the map to its sheet, in milliseconds. */
 export async function measurePressOnMap(page: Page) {
   await openMap(page);
-  const answer = measureAnswer(page, '[role=dialog]');
-  await page.locator(DRAWN_MAP).click();
-  return answer;
+  return measureAnswer(page, '[role=dialog]', () => page.locator(DRAWN_MAP).click());
 }
 
 /** How many pictures a second the page draws while a finger moves the map about over the town centre. */
 export async function measureMovingMap(page: Page) {
   await openMap(page);
-  const pictures = page.evaluate(async () => {
-    let isPressed = true;
-    addEventListener('mouseup', () => (isPressed = false), { capture: true, once: true });
-    await new Promise((resolve) => addEventListener('mousedown', resolve, { capture: true, once: true }));
-    const start = performance.now();
-    let count = 0;
-    for (; isPressed; count++) await new Promise(requestAnimationFrame);
-    return (count * 1000) / (performance.now() - start);
-  });
   await page.mouse.move(MIDDLE.x, MIDDLE.y);
   await page.mouse.down();
+  const pictures = await page.evaluateHandle(() => {
+    const drawn = { count: 0, since: performance.now() };
+    void (async () => {
+      for (; ; drawn.count++) await new Promise(requestAnimationFrame);
+    })();
+    return drawn;
+  });
   for (const [x, y] of PATH) await page.mouse.move(x, y, { steps: 60 });
-  await page.mouse.up();
-  return pictures;
+  return pictures.evaluate(({ count, since }) => (count * 1000) / (performance.now() - since));
 }
 
 async function openMap(page: Page) {
@@ -50,12 +42,19 @@ async function openMap(page: Page) {
   await page.locator(DRAWN_MAP).waitFor();
 }
 
-/** From the next press to the picture with what answers it. */
-const measureAnswer = (page: Page, answer: string) =>
-  page.evaluate(async (selector) => {
-    const press = await new Promise<Event>((resolve) => {
+/** From the press to the picture with what answers it. */
+async function measureAnswer(page: Page, selector: string, press: () => Promise<void>) {
+  // The page has to listen before anything is pressed: two messages reach it in any order.
+  const answer = await page.evaluateHandle((awaited) => {
+    const pressed = new Promise<Event>((resolve) => {
       addEventListener('click', resolve, { capture: true, once: true });
     });
-    while (!document.querySelector(selector)) await new Promise(requestAnimationFrame);
-    return performance.now() - press.timeStamp;
-  }, answer);
+    const time = pressed.then(async ({ timeStamp }) => {
+      while (!document.querySelector(awaited)) await new Promise(requestAnimationFrame);
+      return performance.now() - timeStamp;
+    });
+    return { time };
+  }, selector);
+  await press();
+  return answer.evaluate(({ time }) => time);
+}

@@ -14,6 +14,8 @@ export async function measureStart(page: Page, url: string, firstScreen: string)
   await page.addInitScript(observe, firstScreen);
   await page.goto(url);
   await page.waitForTimeout(REST_MS);
+  // On a busy machine.
+  await page.waitForFunction(() => performance.getEntriesByName('usable').length > 0);
   return {
     'first screen usable, ms': await page.evaluate(
       () => performance.getEntriesByName('usable')[0]!.startTime,

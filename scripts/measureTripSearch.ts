@@ -25,8 +25,8 @@ export async function measureFirstTrips(page: Page) {
     const answer = answers.find(({ name }) => name.endsWith('/bff/v2/trips'));
     return performance.now() - answer!.responseEnd;
   }, RESULT);
-  await searchTrips(page);
-  return drawn;
+  const [time] = await Promise.all([drawn, searchTrips(page)]);
+  return time;
 }
 
 /** How many pictures a second the page draws while one scrolls through 60 trips. */
