@@ -5,7 +5,6 @@ import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext
 import { useTranslation } from '@/core/translations/commons';
 import { DashboardTexts } from '@/core/translations/DashboardTexts';
 import { dictionary } from '@/core/translations/dictionary';
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { CompactFareContracts, type TicketComponent } from '@/features/fare-contracts/CompactFareContracts';
 import { FavoriteChips } from '@/features/favorites/FavoriteChips';
 import { Announcements } from '@/features/messages/announcements/Announcements';
@@ -63,7 +62,7 @@ export function Dashboard_RootScreen({ Ticket }: { Ticket: TicketComponent }) {
                 onSelectLocation={places.fillNextAvailableLocation}
                 onAddFavoritePlace={() => openRoute('Root_SearchFavoritePlaceScreen')}
                 chipActionHint={
-                  t(TripSearchTexts.favorites.favoriteChip.a11yHint) +
+                  t(DashboardTexts.favoriteChipHint) +
                   t(from ? dictionary.toPlace : dictionary.fromPlace) +
                   screenReaderPause
                 }

@@ -2,7 +2,6 @@ import type { Ref } from 'react';
 import type { View } from 'react-native';
 import { openRoute } from '@/core/navigation/openRoute';
 import { useTranslation } from '@/core/translations/commons';
-import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import type { Location } from '@/features/location/types';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
@@ -11,6 +10,7 @@ import { Section } from '@/ui/components/sections/Section';
 import { Swap } from '@/ui/theme/icons/actions';
 import { Location as Position } from '@/ui/theme/icons/places';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
+import { TripPlaceTexts } from './TripPlaceTexts';
 
 interface TripPlaceFieldsProps {
   from?: Location;
@@ -35,7 +35,7 @@ export function TripPlaceFields({
   focusRef,
 }: TripPlaceFieldsProps) {
   const { t } = useTranslation();
-  const { departurePicker, destinationPicker, locationButton, swapButton } = TripSearchTexts.location;
+  const { departurePicker, destinationPicker, locationButton, swapButton } = TripPlaceTexts;
 
   const openLocationSearch = (callerRouteParam: 'fromLocation' | 'toLocation', initialLocation?: Location) =>
     openRoute('Root_LocationSearchByTextScreen', {
