@@ -50,7 +50,7 @@ export function Root_PurchaseConfirmationScreen({ navigation, route }: Props) {
   const { isSearchingOffer, totalPrice, userProfilesWithCountAndOffer } = offerState;
 
   const [choice, setChoice] = useState<Choice>({ shouldSavePaymentMethod: false });
-  const { recurringPaymentMethods, proposedMethod, isDecided } = useProposedPaymentMethod(!isSearchingOffer);
+  const { proposedMethod, isDecided } = useProposedPaymentMethod(!isSearchingOffer);
   const paymentMethod = choice.paymentMethod ?? proposedMethod;
   const isPriceNew = useIsPriceNew(totalPrice);
   const payment = usePayment({ offerState, recipient, ...choice });
@@ -59,7 +59,6 @@ export function Root_PurchaseConfirmationScreen({ navigation, route }: Props) {
     openSheet(
       () => (
         <SelectPaymentMethodSheet
-          recurringPaymentMethods={recurringPaymentMethods}
           currentOptions={{ ...choice, paymentMethod }}
           onSelect={(chosenMethod, shouldSave) => {
             payment.cancel();

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { useTranslation } from '@/core/translations/commons';
 import { type SavedPaymentMethod, SavedPaymentMethodType } from '@/domain/payment/types';
+import { usePreviousPaymentMethods } from '@/domain/payment/usePreviousPaymentMethods';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { Button } from '@/ui/components/Button';
@@ -14,21 +15,16 @@ import { PaymentMethodView } from './PaymentMethodView';
 import { SelectPaymentMethodTexts as texts } from './SelectPaymentMethodTexts';
 
 interface SelectPaymentMethodSheetProps {
-  /** The stored cards. */
-  recurringPaymentMethods?: SavedPaymentMethod[];
   currentOptions: { paymentMethod?: SavedPaymentMethod; shouldSavePaymentMethod?: boolean };
   onSelect: (paymentMethod: SavedPaymentMethod, shouldSave: boolean) => void;
 }
 
-export function SelectPaymentMethodSheet({
-  recurringPaymentMethods: storedCards = [],
-  currentOptions,
-  onSelect,
-}: SelectPaymentMethodSheetProps) {
+export function SelectPaymentMethodSheet({ currentOptions, onSelect }: SelectPaymentMethodSheetProps) {
   const { t } = useTranslation();
   const { theme } = useThemeContext();
   const styles = useStyles();
   const { paymentTypes } = useFirestoreConfigurationContext();
+  const { recurringPaymentMethods: storedCards = [] } = usePreviousPaymentMethods();
   const [selected, setSelected] = useState(currentOptions.paymentMethod);
   const [shouldSave, setShouldSave] = useState(!!currentOptions.shouldSavePaymentMethod);
   const saving = { shouldSave, onSetShouldSave: setShouldSave };

@@ -631,7 +631,8 @@ test('an order that stands alone on the phone, without a list, counts too', asyn
   expect(orders.map(({ paymentStatus }) => paymentStatus)).toEqual(['CANCEL', 'CREATE']);
 });
 
-test('a list of cards that comes late puts no "Pay" where "Choose" has been', async () => {
+/** Returns what answers at last. */
+function holdCardsBack() {
   let answer: (cards: object[]) => void = () => {};
   const usual = operator.getMockImplementation()!;
   operator.mockImplementation((request, body) =>
@@ -639,9 +640,23 @@ test('a list of cards that comes late puts no "Pay" where "Choose" has been', as
       ? new Promise((resolve) => (answer = resolve))
       : usual(request, body),
   );
+  return () => answer([card]);
+}
+
+test('cards that come late are offered to whoever is choosing already', async () => {
+  const answer = holdCardsBack();
+  await openConfirmation();
+  await press('Velg betalingsmåte');
+  await screen.findByRole('dialog', { name: 'Velg betalingsmåte' });
+  answer();
+  await screen.findByText('Lagrede kort');
+});
+
+test('a list of cards that comes late puts no "Pay" where "Choose" has been', async () => {
+  const answer = holdCardsBack();
   await openConfirmation(storedCard);
   await screen.findByRole('button', { name: 'Velg betalingsmåte' });
-  answer([card]);
+  answer();
   await settle();
   expect(screen.getByRole('button', { name: 'Velg betalingsmåte' })).toBeTruthy();
 });

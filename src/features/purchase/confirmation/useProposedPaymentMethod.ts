@@ -11,7 +11,7 @@ const PATIENCE_MS = 2 * ONE_SECOND_MS;
  * the finger that is about to choose.
  */
 export function useProposedPaymentMethod(isPriced: boolean) {
-  const { recurringPaymentMethods, previousPaymentMethod, isLoading } = usePreviousPaymentMethods();
+  const { previousPaymentMethod, isLoading } = usePreviousPaymentMethods();
   const [proposal, setProposal] = useState<{ method?: SavedPaymentMethod }>();
   if (!proposal && !isLoading) setProposal({ method: previousPaymentMethod });
 
@@ -21,5 +21,5 @@ export function useProposedPaymentMethod(isPriced: boolean) {
     return () => clearTimeout(timer);
   }, [isPriced, proposal]);
 
-  return { recurringPaymentMethods, proposedMethod: proposal?.method, isDecided: !!proposal };
+  return { proposedMethod: proposal?.method, isDecided: !!proposal };
 }
