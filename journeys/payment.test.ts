@@ -7,7 +7,8 @@ import { openApp } from './openApp';
 async function chooseTicket(page: Page) {
   await page.getByTestId('ticketsTab').click();
   await page.getByTestId('purchaseTab').click();
-  await page.getByTestId('singleFareProduct').click();
+  // A mouse could miss it while the last purchases above are drawn.
+  await page.getByTestId('singleFareProduct').dispatchEvent('click');
 }
 
 async function openConfirmation(page: Page) {
@@ -103,9 +104,10 @@ test('a card that is charged from two windows at once pays one ticket', async ()
   await otherPage.goto('/');
   const pages = [page, otherPage];
   for (const window of pages) await openConfirmationWithCard(window);
-  // Long enough for the other window to ask as well.
-  await change('faults', [{ path: '/operator-api/ticket/v3/reserve', delay: 5000 }]);
+  // The first waits for its answer until the other has asked as well.
+  await change('faults', [{ path: '/operator-api/ticket/v3/reserve', status: 'none' }]);
   for (const window of pages) await payButton(window).click();
+  await change('faults', []);
   for (const window of pages) await getTickets(window).first().waitFor();
   expect(await getStatuses()).toEqual(['CAPTURE']);
 });
@@ -149,11 +151,12 @@ test('a card whose first payment is carried out late pays one ticket', async () 
   const { page, change, getStatuses } = await openShop();
   await logInByPhone(page, '900 00 004');
   await openConfirmationWithCard(page);
-  await change('faults', [{ ...fault, status: 504, delay: 500, doneAfter: 10_000 }]);
+  await change('faults', [{ ...fault, status: 504, doneAfter: 600_000 }]);
   await payButton(page).click();
   await page.getByText(/sette i gang betalingen/).waitFor();
   const terminal = await openPaymentPage(page);
   expect(await getStatuses()).toEqual(['CREATE']);
+  await change('faults', []);
   await getTickets(page).first().waitFor();
   await expect.poll(getStatuses).toEqual(['CANCEL', 'CAPTURE']);
   await expect.poll(() => terminal.isClosed()).toBe(true);

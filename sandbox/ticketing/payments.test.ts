@@ -72,12 +72,13 @@ test('a reservation becomes one ticket once it is paid, and can’t be cancelled
   expect(await cancel()).toBe(409);
   expect(await listPayments()).toMatchObject([{ orderId, status: 'CAPTURE', amount: 160 }]);
 
-  await vi.waitFor(async () => {
-    const { fareContracts } = await anna.read('ticket/v4/list?availability=Available');
-    expect(fareContracts).toMatchObject([
-      { orderId, totalAmount: '160.00', travelRights: [{ tariffZoneRefs: ZONES.zones }, {}] },
-    ]);
-  }, 5000);
+  await expect
+    .poll(() => anna.read('ticket/v4/list?availability=Available'))
+    .toMatchObject({
+      fareContracts: [
+        { orderId, totalAmount: '160.00', travelRights: [{ tariffZoneRefs: ZONES.zones }, {}] },
+      ],
+    });
   expect(await anna.read('ticket/v3/recent')).toMatchObject([
     { products: [productIds.single], zones: ZONES.zones, users: { 'ORV:UserProfile:8ee842e3': '2' } },
   ]);
@@ -144,14 +145,15 @@ test('a card is stored at the terminal, and charged at once from then on', async
 
 test.each([
   ['is lost', { isDone: true }, 1],
-  ['was given up before it arrived', { doneAfter: 300 }, 0],
+  ['was given up before it arrived', { doneAfter: 600_000 }, 0],
 ])('a reservation whose answer %s still stands', async (_, fault, count) => {
   const { door, anna, listPayments } = await openShop();
   const path = '/operator-api/ticket/v3/reserve';
   await door('PUT', 'faults', [{ path, times: 1, status: 502, body: {}, ...fault }]);
   expect(await reserve(anna)).not.toHaveProperty('order_id');
   expect(await listPayments()).toHaveLength(count);
-  await vi.waitFor(async () => expect(await listPayments()).toMatchObject([{ status: 'CREATE' }]));
+  await door('PUT', 'faults', []);
+  await expect.poll(listPayments).toMatchObject([{ status: 'CREATE' }]);
 });
 
 const [storhamn, fagernes, tverrvik] = ['74007', '40114', '74006'].map((number) => `NSR:StopPlace:${number}`);
