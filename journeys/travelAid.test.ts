@@ -14,9 +14,15 @@ test('a traveller who needs support asks the driver to stop, once', async () => 
   await page.getByRole('button', { name: /^Storhamn rutebilstasjon/ }).click();
   await page.getByRole('button', { name: /^Linje 1, .* 08:11\s+rutetid 08:06$/s }).click();
   const aidButton = page.getByRole('button', { name: 'Reisehjelp' });
+  await change('faults', [{ path: '/operator-api/bff/v2/servicejourney', status: 'none' }]);
   await aidButton.click();
+  await page.getByRole('group', { name: 'Laster' }).waitFor();
   await checkAccessibility(page);
-  await page.getByRole('button', { name: 'Send stopp' }).click();
+  await change('faults', []);
+  const stopButton = page.getByRole('button', { name: 'Send stopp' });
+  await stopButton.waitFor();
+  await checkAccessibility(page);
+  await stopButton.click();
   await page.getByText('Stoppet er sendt!').waitFor();
 
   await page.getByRole('button', { name: 'Lukk Reisehjelp' }).click();

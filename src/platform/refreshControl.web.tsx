@@ -7,6 +7,7 @@ import {
   useState,
 } from 'react';
 import { ActivityIndicator, type RefreshControlProps } from 'react-native';
+import { accessibilityProps } from './accessibilityProps';
 
 const BUTTON_HEIGHT = 44;
 
@@ -42,7 +43,15 @@ export function RefreshControl({
           onClick={() => refreshing || onRefresh?.()}
           style={buttonStyle}
         >
-          {refreshing ? <ActivityIndicator size="small" color="currentColor" /> : <RefreshIcon />}
+          {refreshing ? (
+            <ActivityIndicator
+              {...accessibilityProps({ isHidden: true })}
+              size="small"
+              color="currentColor"
+            />
+          ) : (
+            <RefreshIcon />
+          )}
           {labels[document.documentElement.lang] ?? labels.nb}
         </button>
       )}

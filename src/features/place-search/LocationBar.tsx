@@ -8,6 +8,7 @@ import { LocationIcon } from '@/features/location/LocationIcon';
 import type { Coordinates, Location } from '@/features/location/types';
 import { useReverseGeocoder } from '@/features/location/useReverseGeocoder';
 import { accessibilityProps } from '@/platform/accessibilityProps';
+import { screenReaderHidden } from '@/ui/accessibility/screenReaderHidden';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
@@ -52,7 +53,12 @@ export function LocationBar({ coordinates, onSelect }: LocationBarProps) {
 
   function renderIcon() {
     if (isSearching) {
-      return <ActivityIndicator color={theme.color.background.neutral[0].foreground.primary} />;
+      return (
+        <ActivityIndicator
+          {...screenReaderHidden}
+          color={theme.color.background.neutral[0].foreground.primary}
+        />
+      );
     }
     if (location) return <LocationIcon location={location} />;
     return <ThemeIcon svg={error ? ErrorIcon : Info} />;

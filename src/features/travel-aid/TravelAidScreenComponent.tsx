@@ -6,6 +6,7 @@ import { useClockReading } from '@/core/utils/useClockReading';
 import type { ServiceJourneyDeparture } from '@/domain/transit/callTypes';
 import { CancelledDepartureMessage } from '@/domain/transit/CancelledDepartureMessage';
 import { accessibilityProps } from '@/platform/accessibilityProps';
+import { screenReaderHidden } from '@/ui/accessibility/screenReaderHidden';
 import { useFocusOnLoad } from '@/ui/accessibility/useFocusOnLoad';
 import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
@@ -50,7 +51,7 @@ export function TravelAidScreenComponent({ serviceJourneyDeparture, goBack }: Tr
     if (!data) {
       return (
         <View ref={focusRef} {...accessibilityProps({ isGrouped: true, label: t(dictionary.loading) })}>
-          <ActivityIndicator size="large" color={surface.foreground.primary} />
+          <ActivityIndicator {...screenReaderHidden} size="large" color={surface.foreground.primary} />
         </View>
       );
     }

@@ -35,7 +35,7 @@ test.each([
   [16, 1],
 ])('a vehicle last heard of %d seconds ago waits for news: %d', (secondsOld, spinners) => {
   draw(secondsOld);
-  expect(screen.queryAllByRole('progressbar')).toHaveLength(spinners);
+  expect(screen.queryAllByRole('progressbar', { hidden: true })).toHaveLength(spinners);
   fireEvent.click(screen.getByRole('button', { name: 'Follow bus' }));
   expect(setShouldTrack).toHaveBeenCalledWith(true);
 });

@@ -10,6 +10,7 @@ import { useInterval } from '@/core/utils/useInterval';
 import type { VehicleWithPosition } from '@/domain/transit/serviceJourneyTypes';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { MarkerView } from '@/platform/map';
+import { screenReaderHidden } from '@/ui/accessibility/screenReaderHidden';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import {
   getTranslatedModeName,
@@ -115,7 +116,7 @@ function LiveVehicleIcon({ mode, subMode, isStale, isError }: LiveVehicleIconPro
   return (
     <View style={[styles.circle, { backgroundColor: fill.background, borderColor: edge.background }]}>
       {isStale && !isError ? (
-        <ActivityIndicator color={interactive[1].disabled.foreground.primary} />
+        <ActivityIndicator {...screenReaderHidden} color={interactive[1].disabled.foreground.primary} />
       ) : (
         <ThemeIcon
           svg={getTransportModeSvg(mode, subMode).svg}

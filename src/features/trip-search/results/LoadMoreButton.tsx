@@ -2,6 +2,7 @@ import { ActivityIndicator } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
+import { screenReaderHidden } from '@/ui/accessibility/screenReaderHidden';
 import { PressableOpacity } from '@/ui/components/PressableOpacity';
 import { ThemeText } from '@/ui/components/ThemeText';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
@@ -38,7 +39,7 @@ export function LoadMoreButton({ isSearching, hasResults, loadMore }: LoadMoreBu
       testID="loadMoreButton"
     >
       {isSearching && hasResults ? (
-        <ActivityIndicator color={theme.color.foreground.dynamic.primary} />
+        <ActivityIndicator {...screenReaderHidden} color={theme.color.foreground.dynamic.primary} />
       ) : null}
       {canLoadMore ? <ThemeIcon svg={ExpandMore} /> : null}
       {text ? (
