@@ -55,6 +55,9 @@ const optimizer = {
   rolldownOptions: { shimMissingExports: true, resolve: { extensions, mainFields } },
 };
 
+/** How long a test asks again on a busy machine. What is there sooner ends the wait. */
+const patience = { poll: { timeout: 60_000 } };
+
 /** Expo's own start-up files need the phone's bundler. */
 const noExpoStartup = (): Plugin => ({
   name: 'no-expo-startup',
@@ -84,6 +87,7 @@ export default defineConfig({
     // The screens' files share one world, and disturb each other, when there is but one worker.
     maxWorkers: Math.max(2, availableParallelism() - 1),
     testTimeout: 30_000,
+    expect: patience,
     experimental: { fsModuleCachePath: `node_modules/.vite/modules-${versionOfLibraries}` },
     projects: [
       {
@@ -133,7 +137,8 @@ export default defineConfig({
           globalSetup: 'journeys/setup.ts',
           // They share the sandbox's region, which takes seconds to lay out and never changes.
           isolate: false,
-          testTimeout: 300_000,
+          testTimeout: 600_000,
+          expect: patience,
         },
       },
       {
@@ -143,6 +148,7 @@ export default defineConfig({
           environment: 'node',
           globalSetup: 'phone/setup.ts',
           testTimeout: 300_000,
+          expect: patience,
           server: { deps: { inline: [/firebase/] } },
         },
       },

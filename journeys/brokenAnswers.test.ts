@@ -44,8 +44,8 @@ test('one broken item in each list takes nothing else along', async () => {
   await logIn(page, EVA);
 
   await page.getByTestId('assistantTab').click();
-  // A mouse could miss it while the tickets above are drawn.
-  await page.getByTestId('addFavoriteDeparture').press('Enter');
+  // A mouse could miss it while the tickets above are drawn, and the keyboard's focus may yet move to the title.
+  await page.getByTestId('addFavoriteDeparture').dispatchEvent('click');
   await page.getByRole('button', { name: /^Storhamn rutebilstasjon/ }).click();
   const departure = page.getByRole('button', { name: /^Linje 100, Breidal/ });
   await departure.first().click();

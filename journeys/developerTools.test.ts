@@ -58,11 +58,11 @@ test('a developer changes what the app does: its toggles, its labels and the ser
   await travelAidButton.waitFor({ state: 'detached' });
   const readLabel = () =>
     page.getByTestId('debugButton').evaluate((button) => getComputedStyle(button, '::before').content);
-  await expect.poll(readLabel, { timeout: 10_000 }).toContain('debugButton');
+  await expect.poll(readLabel).toContain('debugButton');
 
   await page.reload();
   await page.getByTestId('profileTab').click();
-  await expect.poll(readLabel, { timeout: 10_000 }).toContain('debugButton');
+  await expect.poll(readLabel).toContain('debugButton');
   expect(await travelAidButton.count()).toBe(0);
 
   await openDebugInfo();

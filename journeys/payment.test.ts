@@ -194,7 +194,7 @@ test('nobody pays for an account that they have left', async () => {
   await enterCode(page, CODE);
   await page.getByTestId('profileTab').click();
   await page.getByTestId('logoutButton').waitFor();
-  expect(await getStatuses()).toEqual(['CANCEL']);
+  await expect.poll(getStatuses).toEqual(['CANCEL']);
 });
 
 test('a card that is typed in once pays each further ticket at a press, until it is removed', async () => {

@@ -89,7 +89,7 @@ test('a stop that is pressed on the map shows its departures', async () => {
   await page.getByTestId('searchToButton').filter({ hasText: 'Storhamn rutebilstasjon' }).waitFor();
   // Sheets stand outside of all screens, and their presses are counted too.
   const readEvents = async () => (await look('events')).map(({ event }: { event: string }) => event);
-  await expect.poll(readEvents, { timeout: 30_000 }).toContain('Map: Stop place travelTo button clicked');
+  await expect.poll(readEvents).toContain('Map: Stop place travelTo button clicked');
 });
 
 test('a map that does not arrive is asked for again', async () => {

@@ -47,7 +47,8 @@ test('a traveller edits their profile, but not to an address that is taken, and 
   await page.getByRole('button', { name: 'Slett Min profil' }).click();
   await page.getByRole('button', { name: 'Aktiver for å slette kundeprofil' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-  await email.waitFor({ state: 'detached' });
+  // The app opens anew for its new user.
+  await page.getByRole('tab', { name: 'Reisesøk', selected: true }).waitFor();
   await page.getByTestId('profileTab').click();
   await page.getByTestId('loginButton').waitFor();
 });

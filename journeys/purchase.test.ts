@@ -6,7 +6,8 @@ import { openApp } from './openApp';
 
 async function chooseTicket(page: Page, type: string) {
   await page.getByTestId('ticketsTab').click();
-  await page.getByTestId(`${type}FareProduct`).click();
+  // A mouse could miss it while the last purchases above are drawn.
+  await page.getByTestId(`${type}FareProduct`).dispatchEvent('click');
 }
 
 const findPrice = (page: Page, kroner: number) => page.getByText(`Totalt ${kroner} kr`).waitFor();

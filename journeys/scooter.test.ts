@@ -82,6 +82,15 @@ async function sendPhoto(page: Page) {
 const getStates = async ({ look }: App) =>
   (await look('scooter-rides')).map(({ state }: { state: string }) => state);
 
+/** What the ride costs grows with each minute that the test takes. */
+const waitForPrice = ({ page, look }: App) =>
+  expect
+    .poll(async () => {
+      const [ride]: { pricing: { currentAmount: number } }[] = await look('scooter-rides');
+      return page.getByText(`${ride!.pricing.currentAmount.toFixed(2)} kr`).isVisible();
+    })
+    .toBe(true);
+
 const losesAnswers = [
   { path: '/operator-api/mobility/v1/bookings/', method: 'POST', status: 502, isDone: true },
 ];
@@ -101,12 +110,12 @@ test('a traveller rides a scooter from the map, and ends the trip with a photo, 
   expect(await getStates(app)).toEqual(['IN_USE']);
 
   await letItBe('Monday 08:10');
-  await page.getByText('35.00 kr').waitFor();
+  await waitForPrice(app);
   await endTrip(page);
   await checkAccessibility(page);
   await sendPhoto(page);
   await page.locator(':focus', { hasText: 'Tur avsluttet' }).waitFor();
-  await page.getByText('35.00 kr').waitFor();
+  await waitForPrice(app);
   await checkAccessibility(page);
   expect(await getStates(app)).toEqual(['FINISHED']);
   await page.getByTestId('closeButton').click();

@@ -21,7 +21,7 @@ const close = (page: Page) => page.getByTestId('lhb').last().click();
 
 /** As soon as it stands still. */
 const expectCode = (page: Page, text: string) =>
-  expect.poll(async () => readCode(await page.screenshot()), { timeout: 10_000 }).toBe(text);
+  expect.poll(async () => readCode(await page.screenshot())).toBe(text);
 
 test.each(['light', 'dark'] as const)(
   'in the %s theme, and without a network, a ticket shows its code until it runs out',

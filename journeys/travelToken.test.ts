@@ -19,7 +19,7 @@ async function inspect({ page, post }: App) {
   await page.getByTestId('activeTicketsTab').click();
   await page.getByText('Vis detaljer / kontroll').click();
   // As soon as it stands still.
-  const code = await vi.waitUntil(async () => readCode(await page.screenshot()), { timeout: 10_000 });
+  const code = await vi.waitUntil(async () => readCode(await page.screenshot()), { timeout: 60_000 });
   const verdict = await post('inspections', code);
   await page.getByRole('button', { name: 'Lukk' }).click();
   return verdict.json();

@@ -105,7 +105,7 @@ test('a traveller sees their bus come closer on the map', async () => {
       return Math.round(Math.hypot(bus!.x - traveller!.x, bus!.y - traveller!.y));
     });
   const distance = await getDistance();
-  await expect.poll(getDistance, { timeout: 30_000 }).toBeLessThan(distance - 3);
+  await expect.poll(getDistance).toBeLessThan(distance - 3);
 });
 
 test('a bus that only comes when it is ordered tells how, and until when', async () => {

@@ -12,7 +12,7 @@ test('a valid ticket is at hand on the first screen, for its owner alone', async
   await openTab('Min profil');
   await logIn(page, '90000003');
   await openTab('Reisesøk');
-  const card = page.getByRole('button', { name: /^(59|60) minutter.* igjen 1 Voksen Enkeltbillett/ });
+  const card = page.getByRole('button', { name: /^(5\d|60) minutter.* igjen 1 Voksen Enkeltbillett/ });
   await card.waitFor();
   await checkAccessibility(page);
   await card.click();

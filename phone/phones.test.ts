@@ -91,8 +91,8 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
   test('a traveller whose phone finds no position rents a scooter by its code, and ends the trip with a photo', async () => {
     const { phone, letItBe, look } = await openApp(platform, { position: null });
     const { press, see, answer, fabric } = phone;
-    await logIn(phone, '90000004');
     await letItBe('Monday 08:00');
+    await logIn(phone, '90000004');
     await press('mapTab');
     await press('Skann');
     fabric.emit(await see(/ExpoCamera/), 'topBarcodeScanned', SCOOTER_CODE);
@@ -136,8 +136,8 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
   test('a phone that ends the app during a payment leads back to the ticket', async () => {
     const { phone, letItBe, patch, look, openAgain } = await openApp(platform);
     const { press, visitPage } = phone;
-    await logIn(phone, '90000003');
     await letItBe('Monday 08:00');
+    await logIn(phone, '90000003');
     await press('ticketsTab');
     await press(/^Enkeltbillett/);
     await press('Lukk');
@@ -155,7 +155,7 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     // Product analytics count the start, and don't learn the link.
     const findStarts = async () =>
       (await look('events')).filter(({ event }: { event: string }) => event === 'Application Opened');
-    await expect.poll(findStarts, { timeout: 30_000 }).toHaveLength(1);
+    await expect.poll(findStarts).toHaveLength(1);
     expect(JSON.stringify(await look('events'))).not.toContain(link);
   });
 

@@ -44,7 +44,7 @@ test('new messages count from the moment that the chat starts until nobody asks 
   const { supportChat } = await import('./supportChat');
   const onChange = vi.fn();
   const end = supportChat.followUnreadCount(onChange);
-  await vi.waitFor(() => expect(onChange).toHaveBeenLastCalledWith(1));
+  await expect.poll(() => onChange).toHaveBeenLastCalledWith(1);
   phone.tell({ count: 2 });
   expect(onChange).toHaveBeenLastCalledWith(2);
   end();

@@ -90,7 +90,7 @@ test('whoever leaves while the code is checked is not logged in later', async ()
     return new Response('custom.token.text');
   });
   const result = authConfirmCode(CODE, PHONE_NUMBER);
-  await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
+  await expect.poll(() => fetch).toHaveBeenCalled();
   endCodeCheck();
   goOn();
   await result;

@@ -25,7 +25,7 @@ beforeEach(() => {
   Object.assign(firebase, { user: '', answers: {} });
 });
 
-const begun = (name: string) => vi.waitFor(() => expect(firebase.answers).toHaveProperty([name]));
+const begun = (name: string) => expect.poll(() => firebase.answers).toHaveProperty([name]);
 
 test('of two logins the later one counts, also when its answer comes first', async () => {
   const { signInWithCustomToken } = await import('./auth');
@@ -72,8 +72,10 @@ test('whoever leaves has five seconds to end what only they can', async () => {
   onTestFinished(() => void vi.useRealTimers());
   const { beforeUserChange } = await import('../userChange');
   const { signInWithCustomToken } = await import('./auth');
-  beforeUserChange(() => new Promise(() => {}));
+  const farewell = vi.fn(() => new Promise<void>(() => {}));
+  beforeUserChange(farewell);
   void signInWithCustomToken('Kari');
+  await expect.poll(() => farewell).toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(4900);
   expect(firebase.answers).toEqual({});
   await vi.advanceTimersByTimeAsync(100);
@@ -92,7 +94,7 @@ test.each([
   beforeUserChange(farewell);
   const visit = new AbortController();
   signInWithCustomToken('Kari', undefined, visit.signal).catch(() => undefined);
-  await vi.waitFor(() => expect(farewell).toHaveBeenCalled());
+  await expect.poll(() => farewell).toHaveBeenCalled();
   const newUser = waitForSignIn();
   if (example.leaves) visit.abort();
   goOn();
