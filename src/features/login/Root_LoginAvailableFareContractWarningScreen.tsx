@@ -43,7 +43,8 @@ export function Root_LoginAvailableFareContractWarningScreen({ navigation }: Pro
               text={t(texts.logInAndDeleteButton)}
               onPress={() =>
                 isVippsLoginEnabled
-                  ? openRoute('Root_LoginOptionsScreen', { showGoBack: true })
+                  ? // Not back to one that is open below, from where the warning would come again.
+                    navigation.navigate('Root_LoginOptionsScreen', { showGoBack: true })
                   : openRoute('Root_LoginPhoneInputScreen', { transitionOverride: 'slide-from-bottom' })
               }
             />

@@ -74,6 +74,20 @@ test.each([
   await waitFor(() => expect(getOpenRoutes()).toEqual([...warned, open[1]]));
 });
 
+test('whoever has a ticket when the app asks for a login first is warned, and can log in all the same', async () => {
+  await renderRoutes(
+    { ...screens, Root_LoginAvailableFareContractWarningScreen },
+    [{ name: 'Root_LoginOptionsScreen' }],
+    { fareContracts: [createTicket()], remoteConfig: { enable_vipps_login: true } },
+  );
+  const warned = ['Root_LoginOptionsScreen', 'Root_LoginAvailableFareContractWarningScreen'];
+  await waitFor(() => expect(getOpenRoutes()).toEqual(warned));
+  fireEvent.click(await screen.findByText('Logg inn og slett'));
+  fireEvent.click(screen.getAllByTestId('chooseLoginPhoneButton').at(-1)!);
+  await screen.findByTestId('loginPhoneInput');
+  expect(getOpenRoutes()).toEqual([...warned, 'Root_LoginOptionsScreen', 'Root_LoginPhoneInputScreen']);
+});
+
 test('whoever accepts the limitations enters the app, and is not asked again', async () => {
   await renderRoutes(screens, [{ name: 'Root_LoginOptionsScreen' }]);
   press('useAppAnonymouslyButton');
