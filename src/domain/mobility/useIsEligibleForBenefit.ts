@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
 import { ONE_MINUTE_MS } from '@/core/utils/timeConstants';
+import { useIsTravellerAwaited } from '@/domain/profile/useIsTravellerAwaited';
 import { getBenefitsForUser } from './benefitsApi';
 import type { GivenBenefit } from './types';
 
@@ -15,7 +16,7 @@ function useUserBenefitsQuery(isEnabled: boolean) {
     gcTime: ONE_MINUTE_MS,
   });
   // Who goes on before the operator knows them pays for what their ticket gives for free.
-  const isTravellerAwaited = isEnabled && authStatus === 'fetching-id-token';
+  const isTravellerAwaited = useIsTravellerAwaited() && isEnabled;
   return { data, isLoading: isLoading || isTravellerAwaited, isError };
 }
 

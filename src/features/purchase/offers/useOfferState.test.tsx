@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { AxiosError } from 'axios';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import type { AuthStatus } from '@/core/auth/AuthContext';
 import { errorReporter } from '@/platform/errorReporter';
@@ -116,24 +116,33 @@ test.each([
   expect(result.current).toMatchObject({ totalPrice: 20, error: undefined });
 });
 
-test('waits until the operator knows the traveller, and asks again when that has taken too long', async () => {
-  let authStatus: AuthStatus = 'fetching-id-token';
-  const { result, rerender } = renderHook(() => useOfferState(selection, products), {
-    wrapper: ({ children }) => <Surroundings auth={{ authStatus }}>{children}</Surroundings>,
-  });
-  expect(result.current.isSearchingOffer).toBe(true);
-  expect(ask).not.toHaveBeenCalled();
+test.each([
+  ['when that has taken too long', 'fetch-id-token-timeout', 0],
+  ['after ten seconds on a bad line', 'fetching-id-token', 10_000],
+] as const)(
+  'waits until the operator knows the traveller, and asks again %s',
+  async (_, laterStatus, wait) => {
+    vi.useFakeTimers({ shouldAdvanceTime: true });
+    onTestFinished(() => void vi.useRealTimers());
+    let authStatus: AuthStatus = 'fetching-id-token';
+    const { result, rerender } = renderHook(() => useOfferState(selection, products), {
+      wrapper: ({ children }) => <Surroundings auth={{ authStatus }}>{children}</Surroundings>,
+    });
+    expect(result.current.isSearchingOffer).toBe(true);
+    expect(ask).not.toHaveBeenCalled();
 
-  authStatus = 'fetch-id-token-timeout';
-  rerender();
-  await act(async () => answers[0]?.refuse(401));
-  await waitFor(() => expect(result.current.error).toBeDefined());
+    authStatus = laterStatus;
+    rerender();
+    await act(() => vi.advanceTimersByTimeAsync(wait));
+    await act(async () => answers[0]?.refuse(401));
+    await waitFor(() => expect(result.current.error).toBeDefined());
 
-  authStatus = 'authenticated';
-  rerender();
-  await respond(1, 10);
-  expect(result.current).toMatchObject({ totalPrice: 20, error: undefined });
-});
+    authStatus = 'authenticated';
+    rerender();
+    await respond(1, 10);
+    expect(result.current).toMatchObject({ totalPrice: 20, error: undefined });
+  },
+);
 
 test.each([
   ['nothing', null],

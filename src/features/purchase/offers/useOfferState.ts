@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import type { PreassignedFareProduct } from '@/core/configuration/types';
 import { secondsBetween } from '@/core/utils/dates';
+import { useIsTravellerAwaited } from '@/domain/profile/useIsTravellerAwaited';
 import type { Offer } from '@/domain/ticketing/offerTypes';
 import type { UserProfileWithCount } from '@/domain/ticketing/types';
 import { useTicketStart } from '../selection/useTicketStart';
@@ -27,6 +28,7 @@ export function useOfferState(
 ): OfferState {
   const { userProfilesWithCount } = selection;
   const { authStatus } = useAuthContext();
+  const isTravellerAwaited = useIsTravellerAwaited();
   const travelDate = useTicketStart(selection);
   const search = useMemo(
     () => createOfferSearch({ ...selection, travelDate }, products, isOnBehalfOf),
@@ -37,14 +39,14 @@ export function useOfferState(
 
   const [refreshCount, setRefreshCount] = useState(0);
   useEffect(() => {
-    // The operator tells its prices only to whom it knows, which is a moment after the app has opened.
-    if (!search || authStatus === 'fetching-id-token') return;
+    // The operator tells its prices only to whom it knows.
+    if (!search || isTravellerAwaited) return;
     const run = new AbortController();
     void findOffers(search, userProfilesWithCount, run.signal).then((change) => {
       if (!run.signal.aborted) setFound((held) => ({ ...held, ...change, search }));
     });
     return () => run.abort();
-  }, [search, userProfilesWithCount, authStatus, refreshCount]);
+  }, [search, userProfilesWithCount, authStatus, isTravellerAwaited, refreshCount]);
 
   const { search: answeredSearch, ...offers } = found;
   return {
