@@ -180,6 +180,21 @@ test('the departures of today do not stand in for those of tomorrow, nor those o
   expect(result.current.state).toMatchObject({ data: null, error: { type: 'unknown' } });
 });
 
+test('a delay of today that is heard of late delays no departure of tomorrow', async () => {
+  const { result, rerender } = await open();
+  let answer = (_times: object) => {};
+  loadRealtime.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await wait(0.5);
+  expect(loadRealtime).toHaveBeenCalledOnce();
+  rerender({ startTime: inMinutes(24 * 60) });
+  await wait(0);
+  const { data } = result.current.state;
+  // The same journeys run every day.
+  await act(async () => answer(createRealtimeAnswer(20, 40)));
+  expect(data).toHaveLength(2);
+  expect(result.current.state.data).toEqual(data);
+});
+
 test('a load for another quay ends the one before it without a word', async () => {
   const { result, rerender } = await open();
   load.mockImplementationOnce(neverAnswer);

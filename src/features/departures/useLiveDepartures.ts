@@ -51,7 +51,12 @@ type Action<Item> =
   | { type: 'SET_ERROR'; subject?: string; errorType: HttpErrorType }
   | { type: 'STOP_LOADER' }
   | { type: 'LOAD_REALTIME_DATA'; source: DeparturesSource<Item> }
-  | { type: 'UPDATE_REALTIME'; source: DeparturesSource<Item>; realtimeData: DeparturesRealtimeData }
+  | {
+      type: 'UPDATE_REALTIME';
+      source: DeparturesSource<Item>;
+      startTime: string;
+      realtimeData: DeparturesRealtimeData;
+    }
   | {
       type: 'TICK_TICK';
       source: DeparturesSource<Item>;
@@ -178,12 +183,14 @@ function reduceDepartures<Item>(
       return {
         effect: ({ startTime, data }, dispatch) =>
           void source.loadRealtime(startTime, data ?? []).then(
-            (realtimeData) => dispatch({ type: 'UPDATE_REALTIME', source, realtimeData }),
+            (realtimeData) => dispatch({ type: 'UPDATE_REALTIME', source, startTime, realtimeData }),
             (error) => console.warn(String(error)),
           ),
       };
     }
     case 'UPDATE_REALTIME':
+      // What was asked for before the last load may be about another day, on which the same journeys run.
+      if (action.startTime !== state.startTime) return {};
       return {
         state: {
           ...state,
