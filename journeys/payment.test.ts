@@ -104,9 +104,11 @@ test('a card that is charged from two windows at once pays one ticket', async ()
   await otherPage.goto('/');
   const pages = [page, otherPage];
   for (const window of pages) await openConfirmationWithCard(window);
-  // The first waits for its answer until the other has asked as well.
   await change('faults', [{ path: '/operator-api/ticket/v3/reserve', status: 'none' }]);
   for (const window of pages) await payButton(window).click();
+  // The first gets its answer once the other waits for its turn.
+  const countWaiting = () => otherPage.evaluate(async () => (await navigator.locks.query()).pending?.length);
+  await expect.poll(countWaiting).toBe(1);
   await change('faults', []);
   for (const window of pages) await getTickets(window).first().waitFor();
   expect(await getStatuses()).toEqual(['CAPTURE']);
