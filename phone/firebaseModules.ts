@@ -126,6 +126,7 @@ export function createFirebaseModules(phone: Phone): Modules {
           method: 'POST',
         });
         const { entries }: { entries: Record<string, string> } = await answer.json();
+        remoteConfig.clear();
         Object.entries(entries).forEach(([key, value]) => remoteConfig.set(key, value));
         return withConstants(true);
       },
