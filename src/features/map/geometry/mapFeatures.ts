@@ -5,24 +5,12 @@ import { isClusterOfVehicles } from '@/domain/mobility/tileFeatures';
 export const isFeaturePoint = (feature: Feature): feature is Feature<Point> =>
   feature.geometry.type === 'Point';
 
-export const isFeaturePolygon = (feature: Feature): feature is Feature<Polygon> =>
-  feature.geometry.type === 'Polygon';
-
-export const isFeatureMultiPolygon = (feature: Feature): feature is Feature<MultiPolygon> =>
-  feature.geometry.type === 'MultiPolygon';
-
 export const hasProperties = ({ properties }: Feature) => Object.keys(properties ?? {}).length > 0;
 
-const isFeaturePolylineEncodedMultiPolygon = (feature: Feature): feature is Feature<Polygon | MultiPolygon> =>
-  (isFeaturePolygon(feature) || isFeatureMultiPolygon(feature)) &&
-  Boolean(feature.properties?.polylineEncodedMultiPolygon);
-
-const hasGeofencingZoneCustomProps = ({ properties }: Feature) =>
-  Object.keys(properties?.geofencingZoneCustomProps ?? {}).length > 0;
-
-/** Where a chosen scooter may be ridden and parked, as prepared for the map. */
+/** Where a chosen scooter may be ridden and parked. Of several polygons the map may hand back the one in sight. */
 export const isFeatureGeofencingZone = (feature: Feature): feature is Feature<Polygon | MultiPolygon> =>
-  isFeaturePolylineEncodedMultiPolygon(feature) && hasGeofencingZoneCustomProps(feature);
+  (feature.geometry.type === 'Polygon' || feature.geometry.type === 'MultiPolygon') &&
+  feature.properties?.geofencingZoneCustomProps !== undefined;
 
 /** Several vehicles that the tile server has drawn as one. */
 export const isClusterFeature = ({ properties }: Feature) => isClusterOfVehicles(properties);

@@ -1,4 +1,6 @@
 import type { Feature, Geometry } from 'geojson';
+import { prepareZones } from '@/features/mobility/zones/geofencingZones';
+import { OrvThemes } from '@/ui/theme/tokens/orvThemes';
 
 export const pressed = [6.2, 62.4];
 const point = (properties: object): Feature => create({ type: 'Point', coordinates: pressed }, properties);
@@ -7,22 +9,14 @@ const create = (geometry: Geometry, properties: object): Feature => ({
   geometry,
   properties,
 });
-const zone = (west: number): Feature =>
-  create(
-    {
-      type: 'Polygon',
-      coordinates: [
-        [
-          [west, 62],
-          [west + 1, 62],
-          [west + 1, 63],
-          [west, 63],
-          [west, 62],
-        ],
-      ],
-    },
-    { polylineEncodedMultiPolygon: [['text']], geofencingZoneCustomProps: { code: 'slow' } },
-  );
+/** As it is drawn, from an outline in the encoded-polyline format. */
+const zone = (outline: string): Feature => {
+  const slow = { rideAllowed: true, rideThroughAllowed: true, maximumSpeedKph: 6 };
+  const properties = { rules: [slow], polylineEncodedMultiPolygon: [[outline]] };
+  const styles = OrvThemes.light.color.geofencingZone;
+  const [system] = prepareZones([{ geojson: { features: [{ properties }] } }], 'scooter', styles);
+  return system!.features[0]!;
+};
 
 /** What can lie under a press. */
 export const testFeatures = {
@@ -32,7 +26,7 @@ export const testFeatures = {
   tileScooter: point({ id: 's', system_id: 'voi', count: 1, vehicle_type_form_factor: 'SCOOTER' }),
   tileCluster: point({ count: 12, vehicle_type_form_factor: 'SCOOTER' }),
   recordScooter: point({ vehicleType: { formFactor: 'SCOOTER' } }),
-  zone: zone(6),
-  zoneElsewhere: zone(7),
+  zone: zone('_wdguB_wemJ?_c`|@_c`|@??~b`|@~b`|@?'),
+  zoneElsewhere: zone('_wdguB_{fjL?_c`|@_c`|@??~b`|@~b`|@?'),
   street: create({ type: 'LineString', coordinates: [pressed, [6.3, 62.4]] }, { class: 'street' }),
 };
