@@ -1,9 +1,12 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { ShmoBookingSchema } from '../../src/domain/mobility/shmoSchemas';
 import { withoutNulls } from '../../src/platform/withoutNulls';
 import { createUserId } from '../data/customers';
 import { encodeToken } from '../firebase/auth/tokens';
 import { startSandbox } from '../startSandbox';
+
+vi.mock('@/core/error-reporting/errorReporting', () => ({ notifyBugsnag: vi.fn() }));
 
 const KARI = '+4790000001';
 const CENTRE = 'lat=62.40271&lon=6.21967&range=1500';
@@ -50,6 +53,8 @@ test('a ride costs more by the minute, and ends with a photo', async () => {
   const active = await ask('/mobility/v1/bookings/active');
   expect(active).toMatchObject({ bookingId, state: 'IN_USE', pricing: { currentAmount: 35 } });
   expect(ShmoBookingSchema.parse(withoutNulls(active))).toMatchObject({ bookingId });
+  // The schema reports what it can't read.
+  expect(notifyBugsnag).not.toHaveBeenCalled();
 
   const send = (event: object) => ask(`/mobility/v1/bookings/${bookingId}/event`, event);
   const photo = { event: 'FINISH', fileData: 'a'.repeat(5_000_000) };

@@ -21,15 +21,14 @@ test('asks for no zones of nobody, and finds no vehicle that is gone', async () 
 const booking = {
   bookingId: 'f7a4bd31-3b4c-4f4b-9a53-0f6b8f0c4b11',
   state: 'IN_USE',
-  orderId: 'A1',
-  pricingPlan: { currency: 'NOK', price: 10 },
+  pricingPlan: { price: 10 },
   departureTime: '2025-03-05T08:00:00Z',
   arrivalTime: null,
   pricing: { currentAmount: 12.5 },
   asset: { operator: { id: 'voi', name: 'Voi' }, model: 'One' },
 };
 
-test('understands a ride as a whole or not at all', async () => {
+test('knows a ride by its id and state, whatever else can not be read', async () => {
   operator.mockResolvedValueOnce(null);
   expect(await getActiveShmoBooking('nb')).toBeNull();
 
@@ -41,7 +40,17 @@ test('understands a ride as a whole or not at all', async () => {
     asset: { operator: booking.asset.operator },
   });
 
-  for (const broken of [{ bookingId: '1' }, { departureTime: 'soon' }, { state: 'LOST' }]) {
+  const { bookingId } = booking;
+  const odd = { departureTime: 'soon', pricing: 12, asset: { stateOfCharge: 87.5, currentRangeKm: 'far' } };
+  operator.mockResolvedValueOnce({ bookingId, state: 'LOST', ...odd });
+  expect(await getActiveShmoBooking('nb')).toEqual({
+    bookingId,
+    state: 'LOST',
+    pricing: {},
+    asset: { operator: { id: '', name: '' }, stateOfCharge: 87.5 },
+  });
+
+  for (const broken of [{ bookingId: '1' }, { state: null }]) {
     operator.mockResolvedValueOnce({ ...booking, ...broken });
     await expect(getActiveShmoBooking('nb')).rejects.toThrow();
   }

@@ -43,7 +43,7 @@ const rental = {
 
 const Rates = z.array(z.object({ rate: z.number() }));
 
-const VehiclePricingPlan = z.object({
+export const VehiclePricingPlan = z.object({
   /** What unlocking costs, in kroner. */
   price: z.number(),
   perMinPricing: Rates.optional(),

@@ -1,45 +1,34 @@
 import { z } from 'zod';
-import { FormFactor, ShmoBookingState } from './enums';
+import { orElse, textOf } from '@/core/api/readAnswer';
+import { FormFactor, type ShmoBookingState } from './enums';
+import { VehiclePricingPlan } from './mobilitySchemas';
 
-/** What a ride costs from one minute on. A negative rate is a discount; the interval 0 is charged once. */
-const PricingSegment = z.object({
-  start: z.int(),
-  end: z.int().optional(),
-  interval: z.int(),
-  rate: z.number(),
-});
-export type PricingSegment = z.infer<typeof PricingSegment>;
+/** Describes a ride that costs: whoever is on it must be able to end it, also when this can't be read. */
+const detail = <Type extends z.ZodType>(type: Type) => orElse(type.optional(), undefined);
 
-const ShmoPricingPlan = z.object({
-  currency: z.string(),
-  price: z.number(),
-  perMinPricing: z.array(PricingSegment).optional(),
-});
-export type ShmoPricingPlan = z.infer<typeof ShmoPricingPlan>;
+const unknownOperator = { id: '', name: '' };
 
 export const AssetSchema = z.object({
   /** Also the vehicle's id in the mobility data. */
-  id: z.string().optional(),
-  operator: z.object({ id: z.string(), name: z.string() }),
-  stationId: z.string().optional(),
-  licensePlate: z.string().optional(),
+  id: detail(z.string()),
+  operator: orElse(z.object({ id: z.string(), name: orElse(z.string(), '') }), unknownOperator),
+  stationId: detail(z.string()),
   /** In percent. */
-  stateOfCharge: z.int().optional(),
-  currentRangeKm: z.int().optional(),
-  formFactor: z.enum(FormFactor).optional(),
+  stateOfCharge: detail(z.number()),
+  currentRangeKm: detail(z.number()),
+  formFactor: detail(z.enum(FormFactor)),
 });
 export type Asset = z.infer<typeof AssetSchema>;
 
 /** A scooter ride that was booked in the app. */
 export const ShmoBookingSchema = z.object({
   bookingId: z.uuid(),
-  state: z.enum(ShmoBookingState),
-  orderId: z.string(),
-  pricingPlan: ShmoPricingPlan,
-  departureTime: z.coerce.date().optional(),
-  arrivalTime: z.coerce.date().optional(),
-  pricing: z.object({ currentAmount: z.number(), finalAmount: z.number().optional() }),
-  asset: AssetSchema,
-  comment: z.string().optional(),
+  /** A ride in a state that the app doesn't know counts as running. */
+  state: textOf<ShmoBookingState>(),
+  pricingPlan: detail(VehiclePricingPlan),
+  departureTime: detail(z.coerce.date()),
+  arrivalTime: detail(z.coerce.date()),
+  pricing: orElse(z.object({ currentAmount: detail(z.number()), finalAmount: detail(z.number()) }), {}),
+  asset: orElse(AssetSchema, { operator: unknownOperator }),
 });
 export type ShmoBooking = z.infer<typeof ShmoBookingSchema>;

@@ -18,7 +18,7 @@ export type {
   ViolationsReportingInit,
   ViolationsReportingProvider,
 } from './mobilitySchemas';
-export type { Asset, PricingSegment, ShmoBooking, ShmoPricingPlan } from './shmoSchemas';
+export type { Asset, ShmoBooking } from './shmoSchemas';
 export type { SendSupportRequestBody, SupportRequestInput } from './supportRequest';
 
 /** Which firms' vehicles of one kind the map shows. */

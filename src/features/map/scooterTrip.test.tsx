@@ -124,7 +124,7 @@ async function sendPhoto() {
 test.each([
   ['is lost', loseAnswer],
   ['never comes', () => fail()],
-  ['can not be read', () => ({ ...toBooking(), state: 'FLYING' })],
+  ['can not be read', () => ({ ...toBooking(), bookingId: 'none' })],
 ])('a trip whose first answer %s is found, and not started twice', async (_, answer) => {
   answers[START] = [answer];
   await openMap();
@@ -245,6 +245,17 @@ test.each([
     { event: 'FINISH', fileName: 'scooterPhoto.jpg', fileType: 'image/jpg', fileData: 'cGhvdG8=' },
   ]);
   expect(getOpenRoutes()).toEqual(['Map']);
+});
+
+test('a trip can be ended, however little the operator tells of it', async () => {
+  state = 'IN_USE';
+  const tellLittle = () => ({ bookingId: ID, state: 'UNHEARD_OF', asset: { formFactor: 'HOVERBOARD' } });
+  Object.assign(answers, { [READ_ACTIVE]: [tellLittle], [READ]: [tellLittle] });
+  await openMap();
+  const sheet = await screen.findByRole('dialog');
+  expect(sheet.textContent).not.toMatch(/undefined|null|NaN/);
+  await endTrip();
+  await screen.findByText('Ta bilde av sparkesykkelen');
 });
 
 test('a trip that can not be ended here goes on, and says why', async () => {

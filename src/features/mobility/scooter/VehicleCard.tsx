@@ -4,7 +4,7 @@ import { formatNumberToString } from '@/core/utils/formatNumberToString';
 import { formatRange, getBatteryLevelIcon } from '@/domain/mobility/charge';
 import { ScooterTexts } from '@/domain/mobility/MobilityTexts';
 import { formatPricePerUnit } from '@/domain/mobility/prices';
-import type { ShmoPricingPlan, VehiclePricingPlan } from '@/domain/mobility/types';
+import type { VehiclePricingPlan } from '@/domain/mobility/types';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';
 import { Section } from '@/ui/components/sections/Section';
@@ -16,7 +16,7 @@ import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { OperatorNameAndLogo } from '../operators/OperatorNameAndLogo';
 
 interface VehicleCardProps {
-  pricingPlan: VehiclePricingPlan | ShmoPricingPlan;
+  pricingPlan?: VehiclePricingPlan;
   currentFuelPercent?: number;
   currentRangeMeters?: number;
   operatorName: string;
@@ -33,7 +33,7 @@ export function VehicleCard({
 }: VehicleCardProps) {
   const styles = useStyles();
   const { t, language } = useTranslation();
-  const perUnit = formatPricePerUnit(pricingPlan, language);
+  const perUnit = pricingPlan && formatPricePerUnit(pricingPlan, language);
   return (
     <Section>
       <GenericSectionItem>
@@ -48,11 +48,13 @@ export function VehicleCard({
               description={t(ScooterTexts.range)}
             />
           )}
-          <VehicleCardStat
-            icon={Unlock}
-            stat={`${formatNumberToString(pricingPlan.price, language)} kr`}
-            description={t(ScooterTexts.unlock)}
-          />
+          {pricingPlan ? (
+            <VehicleCardStat
+              icon={Unlock}
+              stat={`${formatNumberToString(pricingPlan.price, language)} kr`}
+              description={t(ScooterTexts.unlock)}
+            />
+          ) : null}
           {perUnit ? (
             <VehicleCardStat
               icon={PricePerTime}

@@ -108,7 +108,7 @@ export function ActiveScooterSheet({
         pricingPlan={pricingPlan}
         currentFuelPercent={asset.stateOfCharge}
         currentRangeMeters={(asset.currentRangeKm ?? 0) * 1000}
-        operatorName={asset.operator.name}
+        operatorName={asset.operator.name || t(MobilityTexts.unknownOperator)}
       />
     </MobilitySheet>
   );
