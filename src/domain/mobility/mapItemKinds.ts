@@ -22,8 +22,11 @@ interface SharedItem {
 
 const { Scooter, ScooterSeated, ScooterStanding, Bicycle, CargoBicycle, Car } = FormFactor;
 
+/** What the map draws as a scooter, and takes presses on. A seated one opens by its printed code alone. */
+export const scootersOnMap: [FormFactor, ...FormFactor[]] = [Scooter, ScooterStanding];
+
 const sharedItems: Record<SharedItemKind, SharedItem> = {
-  SCOOTER: { isVehicle: true, formFactors: [Scooter, ScooterSeated, ScooterStanding] },
+  SCOOTER: { isVehicle: true, formFactors: [...scootersOnMap, ScooterSeated] },
   BICYCLE: { isVehicle: true, formFactors: [Bicycle, CargoBicycle] },
   BIKE_STATION: { isVehicle: false, formFactors: [Bicycle, CargoBicycle] },
   CAR_STATION: { isVehicle: false, formFactors: [Car] },

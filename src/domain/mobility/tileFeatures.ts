@@ -1,6 +1,7 @@
 import type { Feature } from 'geojson';
 import { z } from 'zod';
 import { FormFactor } from './enums';
+import { scootersOnMap } from './mapItemKinds';
 
 /** What the map's vector tiles say of shared vehicles. */
 const pointFeatureOf = <Properties extends z.ZodType>(properties: Properties) =>
@@ -59,7 +60,7 @@ export const isVehiclesClusteredFeature = (feature: Feature) =>
 export const isStation = (feature: Feature) => StationFeatureSchema.safeParse(feature).success;
 
 export const isScooter = (feature: Feature) =>
-  isVehicleFeature(feature) && hasFormFactor(feature, FormFactor.Scooter, FormFactor.ScooterStanding);
+  isVehicleFeature(feature) && hasFormFactor(feature, ...scootersOnMap);
 
 /** Also true of several bicycles drawn as one. */
 export const isBicycle = (feature: Feature) =>

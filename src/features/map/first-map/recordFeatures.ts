@@ -1,6 +1,6 @@
 import type { Feature, Point } from 'geojson';
 import { FormFactor } from '@/domain/mobility/enums';
-import type { MapItemKind } from '@/domain/mobility/mapItemKinds';
+import { type MapItemKind, scootersOnMap } from '@/domain/mobility/mapItemKinds';
 import { isFeaturePoint, isParkAndRide, isStopPlace } from '../geometry/mapFeatures';
 import { weighWith } from '../selection/featureWeight';
 
@@ -19,8 +19,7 @@ const offers = ({ properties }: Feature, formFactor: FormFactor) =>
 
 export const isStation = ({ properties }: Feature) => properties?.__typename === 'Station';
 
-export const isScooter = (feature: Feature) =>
-  hasFormFactor(feature, FormFactor.Scooter, FormFactor.ScooterStanding);
+export const isScooter = (feature: Feature) => hasFormFactor(feature, ...scootersOnMap);
 
 export const isBicycle = (feature: Feature) =>
   hasFormFactor(feature, FormFactor.Bicycle) && !isStation(feature);

@@ -1,5 +1,5 @@
 import { FormFactor } from '@/domain/mobility/enums';
-import type { SharedItemKind } from '@/domain/mobility/mapItemKinds';
+import { type SharedItemKind, scootersOnMap } from '@/domain/mobility/mapItemKinds';
 import type { Expression, SymbolLayerStyle } from '@/platform/map';
 import type { ThemeName } from '@/ui/theme';
 import type { VehicleSymbol } from '@/ui/theme/mapSymbols/mapSymbols';
@@ -18,7 +18,7 @@ const startsWith = (property: string, text: string): Expression => [
 const formFactor: Expression = ['get', 'vehicle_type_form_factor'];
 /** What stands in the tiles, and the name of its icon. */
 const sharedItemIcons: Record<SharedItemKind, [FormFactor | FormFactor[], VehicleSymbol] | []> = {
-  SCOOTER: [[FormFactor.Scooter, FormFactor.ScooterStanding], 'scooter'],
+  SCOOTER: [scootersOnMap, 'scooter'],
   BICYCLE: [FormFactor.Bicycle, 'citybike'],
   // Has the bicycle's.
   BIKE_STATION: [],
