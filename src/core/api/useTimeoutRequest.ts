@@ -30,5 +30,8 @@ export function createTimeoutRequest(): TimeoutRequest {
   return timeoutRequest;
 }
 
-/** A new one at every draw. Effects and event handlers call `createTimeoutRequest`. */
+/**
+ * A new one at every draw. Effects and event handlers call `createTimeoutRequest`.
+ * @unused
+ */
 export const useTimeoutRequest = createTimeoutRequest;

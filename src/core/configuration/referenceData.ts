@@ -13,6 +13,7 @@ export const getReferenceDataName = (
   language: Language,
 ) => getTextForLanguage([name, ...(alternativeNames ?? [])].filter(isDefined), language) || 'Unknown';
 
+/** @unused */
 export const isOfFareProductRef = (record: object): record is { fareProductRef: string } =>
   'fareProductRef' in record;
 

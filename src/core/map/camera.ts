@@ -80,5 +80,9 @@ const zoomBy =
     const zoom = (await mapViewRef.current?.getZoom()) ?? 10;
     mapCameraRef.current?.zoomTo(zoom + levels, 200);
   };
+
+/** @unused */
 export const zoomIn = zoomBy(1);
+
+/** @unused */
 export const zoomOut = zoomBy(-1);

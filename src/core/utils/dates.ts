@@ -12,8 +12,10 @@ import { secondsToMinutesLong, secondsToMinutesShort } from './minutes';
 import { fromOsloClock, getOsloOffset, toOsloClock } from './osloClock';
 import { ONE_HOUR_MS, ONE_MINUTE_MS, ONE_SECOND_MS } from './timeConstants';
 
-// Clocks and calendar days are those of Norway, wherever the phone is. Texts are dates in ISO 8601.
+// Clocks and calendar days are those of Norway, wherever the phone is, unless a function says otherwise. Texts are
+// dates in ISO 8601.
 
+/** @unused */
 export { daysInWeek } from 'date-fns/constants';
 
 type DateOrText = Date | string;
@@ -32,7 +34,10 @@ export const parseIfNeeded = (date: DateOrText) => (typeof date === 'string' ? p
 
 export const isValidDateString = (text: string) => !Number.isNaN(+parseDate(text));
 
-/** A date whose fields on the phone's own clock are those of Norway at that moment: for calendar questions only. */
+/**
+ * A date whose fields on the phone's own clock are those of Norway at that moment: for calendar questions only.
+ * @unused
+ */
 export const parseISOFromCET = (text: string) => transpose(toOsloClock(parseDate(text)), Date);
 
 /** Turns every date text in an answer of a server into a date. */
@@ -45,6 +50,7 @@ export function convertIsoStringFieldsToDate(value: unknown): unknown {
   );
 }
 
+/** @unused */
 export const getTimeZoneOffsetInMinutes = () => getOsloOffset(new Date()) / ONE_MINUTE_MS;
 
 // Comparing and counting
@@ -58,6 +64,7 @@ export const isBetween = (date: DateOrText, start: DateOrText, end: DateOrText) 
 
 export const isInThePast = (date: DateOrText) => isBefore(date, new Date());
 
+/** @unused */
 export function isWithin24Hours(start: DateOrText, date: DateOrText) {
   const elapsed = +parseIfNeeded(date) - +parseIfNeeded(start);
   return elapsed >= 0 && elapsed <= 24 * ONE_HOUR_MS;
@@ -70,23 +77,24 @@ export const daysBetween = (from: DateOrText, to: DateOrText) => toDayNumber(to)
 
 export const isSameDay = (a: DateOrText, b: DateOrText) => toDayNumber(a) === toDayNumber(b);
 
+/** @unused */
 export const isWithinSameDate = isSameDay;
 
 const isToday = (date: DateOrText) => isSameDay(date, new Date());
 
-/** Whole minutes from b to a. */
-export const differenceInMinutesStrings = (a: DateOrText, b: DateOrText) =>
-  differenceInMinutes(parseIfNeeded(a), parseIfNeeded(b));
-
 /** Whole minutes from a to b. */
-export const minutesBetween = (a: DateOrText, b: DateOrText) => differenceInMinutesStrings(b, a);
+export const minutesBetween = (a: DateOrText, b: DateOrText) =>
+  differenceInMinutes(parseIfNeeded(b), parseIfNeeded(a));
+
+/** @unused */
+export const differenceInMinutesStrings = (a: DateOrText, b: DateOrText) => minutesBetween(b, a);
 
 /** Whole seconds from a to b. */
 export const secondsBetween = (a: DateOrText, b: DateOrText) =>
   differenceInSeconds(parseIfNeeded(b), parseIfNeeded(a));
 
 export const isNumberOfMinutesInThePast = (date: DateOrText, minutes: number) =>
-  differenceInMinutesStrings(date, new Date()) < -minutes;
+  minutesBetween(date, new Date()) > minutes;
 
 // Moving
 
@@ -196,7 +204,7 @@ export const formatToWeekday = (date: DateOrText, language: Language, pattern?: 
 export const formatToShortDateTimeWithoutYear = (date: DateOrText, language: Language) =>
   isToday(date) ? formatToClock(date, language, 'floor') : format(date, 'dd. MMM HH:mm', language);
 
-/** "14:05" today, else "05. mars 14:05", with the year unless it is this one. */
+/** "14:05" today, else "05. mars 14:05", with the year unless it is this one on the phone's own calendar. */
 export function formatToLongDateTime(date: DateOrText, language: Language) {
   const isThisYear = parseIfNeeded(date).getFullYear() === new Date().getFullYear();
   return isToday(date) || isThisYear
@@ -204,7 +212,10 @@ export function formatToLongDateTime(date: DateOrText, language: Language) {
     : fullDateTime(date, language);
 }
 
-/** For the ear: "14:05" today, else "5. mars klokken 14:05". */
+/**
+ * For the ear: "14:05" if it is today on the phone's own calendar, else "5. mars klokken 14:05".
+ * @unused
+ */
 export function formatToVerboseDateTime(date: DateOrText, language: Language) {
   const clock = formatLocaleTime(date, language);
   if (isTodayOnDevice(parseIfNeeded(date))) return clock;

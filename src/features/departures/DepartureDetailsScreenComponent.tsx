@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { DepartureDetailsTexts } from '@/core/translations/DepartureDetailsTexts';
 import { dictionary } from '@/core/translations/dictionary';
-import { formatToVerboseFullDate, isWithinSameDate } from '@/core/utils/dates';
+import { formatToVerboseFullDate, isSameDay } from '@/core/utils/dates';
 import { isDefined } from '@/core/utils/isDefined';
 import { useClockReading } from '@/core/utils/useClockReading';
 import type { ServiceJourneyDeparture, StopPlace } from '@/domain/transit/callTypes';
@@ -125,7 +125,7 @@ export function DepartureDetailsScreenComponent({
 function DepartureDate({ date }: { date: string }) {
   const { language } = useTranslation();
   const styles = useStyles();
-  const isToday = useClockReading(() => isWithinSameDate(date, new Date()));
+  const isToday = useClockReading(() => isSameDay(date, new Date()));
   if (isToday) return null;
   return (
     <>

@@ -35,7 +35,10 @@ export function coordinatesDistanceInMetres(from: Coordinates, to: Coordinates) 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 const haversine = (angle: number) => Math.sin(angle / 2) ** 2;
 
-/** The same in whole metres. */
+/**
+ * The same in whole metres.
+ * @unused
+ */
 export const primitiveLocationDistanceInMetres = (
   fromLatitude: number,
   fromLongitude: number,

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { useTranslation } from '@/core/translations/commons';
 import { TripDetailsTexts } from '@/core/translations/TripDetailsTexts';
-import { formatToVerboseFullDate, isWithinSameDate } from '@/core/utils/dates';
+import { formatToVerboseFullDate, isSameDay } from '@/core/utils/dates';
 import { useClockReading } from '@/core/utils/useClockReading';
 import type { ServiceJourneyDeparture, StopPlace } from '@/domain/transit/callTypes';
 import { getFilteredLegsByWalkOrWaitTime } from '@/domain/transit/legTimes';
@@ -82,7 +82,7 @@ function TripDate({ startTime }: { startTime: string }) {
   const { language } = useTranslation();
   const { isScreenReaderEnabled } = useAccessibilityContext();
   const styles = useStyles();
-  const isToday = useClockReading(() => isWithinSameDate(startTime, new Date()));
+  const isToday = useClockReading(() => isSameDay(startTime, new Date()));
   if (isToday && !isScreenReaderEnabled) return null;
   return (
     <>

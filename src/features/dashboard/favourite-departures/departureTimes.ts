@@ -7,7 +7,7 @@ import {
   formatToWeekday,
   isInThePast,
   isRelativeButNotNow,
-  isWithinSameDate,
+  isSameDay,
 } from '@/core/utils/dates';
 import type { GroupedDeparture } from '@/domain/transit/callTypes';
 import { CancelledDepartureTexts } from '@/domain/transit/CancelledDepartureTexts';
@@ -26,9 +26,7 @@ const formatTime = (time: string, t: Translate, language: Language) =>
 
 /** Names of days are Norwegian in all languages. */
 const addDatePrefixIfNecessary = (timeText: string, time: string, weekdayPattern?: string) =>
-  isWithinSameDate(time, new Date())
-    ? timeText
-    : `${formatToWeekday(time, 'nb', weekdayPattern)}. ${timeText}`;
+  isSameDay(time, new Date()) ? timeText : `${formatToWeekday(time, 'nb', weekdayPattern)}. ${timeText}`;
 
 function labelForTime(time: string, t: Translate, language: Language, weekdayPattern?: string) {
   const timeText = formatTime(time, t, language);

@@ -47,6 +47,7 @@ export function createThemesFor(variant: ThemeVariant): Themes {
   return themes;
 }
 
+/** @unused */
 export const createThemes = (themes: Themes, overrides?: object): Themes =>
   overrides ? deepMerge(themes, overrides) : themes;
 

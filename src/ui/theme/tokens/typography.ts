@@ -111,6 +111,7 @@ export const fonts = { android: androidFontData, ios: iosFontData };
 /** Any platform but "ios" has Android's fonts. */
 const keyOf = (platform: string) => (platform === 'ios' ? 'ios' : 'android');
 
+/** @unused */
 export const getFontBook = (platform: string) => fonts[keyOf(platform)];
 
 export function createTextTypeStyles(
@@ -121,6 +122,7 @@ export function createTextTypeStyles(
   return overrides ? deepMerge(styles, overrides) : styles;
 }
 
+/** @unused */
 export const extendTextTypeStyles = <Extension extends Record<string, Partial<TextTypeStyle>>>(
   platform: string,
   extensions: Extension,
