@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import { defineConfig } from 'oxlint';
 
 /** From the lowest up: each takes values only from those before it. */
@@ -30,6 +31,12 @@ const folders = {
     'start-up',
   ],
 };
+
+for (const [floor, order] of Object.entries(folders)) {
+  const entries = readdirSync(new URL(`src/${floor}`, import.meta.url), { withFileTypes: true });
+  const newcomer = entries.find((entry) => entry.isDirectory() && !order.includes(entry.name));
+  if (newcomer) throw new Error(`Give src/${floor}/${newcomer.name} a place in oxlint.config.mjs.`);
+}
 
 const sdks = {
   regex:
