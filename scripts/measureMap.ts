@@ -12,7 +12,7 @@ const PATH = [
 ] as const;
 
 /** How long it takes from the press on the tab, on the start page of the app, to the whole map, in milliseconds. */
-export const measureFirstMap = (page: Page) =>
+export const measureMapTab = (page: Page) =>
   measureAnswer(page, DRAWN_MAP, () => page.getByTestId('mapTab').click());
 
 /** How long it takes from a press on the stop place in the middle of the map to its sheet, in milliseconds. */

@@ -18,7 +18,7 @@ import { useMapEvents } from './useMapEvents';
 import { useMapGestures } from './useMapGestures';
 import { useSecondTries } from './useSecondTries';
 
-/** Comes before the first map. */
+/** Runs once, before any map is made. */
 export function startWorkers(scriptUrl: string) {
   setWorkerUrl(scriptUrl);
   prewarm();
@@ -39,7 +39,7 @@ const labels: Record<string, typeof norwegianLabels> = { nb: norwegianLabels, nn
 
 const fill: CSSProperties = { position: 'absolute', inset: 0 };
 
-/** The map itself. It stands alone in its file, with all that is large: the app fetches it for the first map. */
+/** The map itself. All that is large stands in this file, which is fetched when the app first shows a map. */
 export function MapSurface({ ref, onDrawn, children, ...props }: MapSurfaceProps) {
   const mapRef = useRef<MapLibreMap>(null!);
   const [pressTargets] = useState(() => new Set<PressTarget>());
