@@ -104,7 +104,8 @@ test('whoever refuses to share the position can do so later', async () => {
   await page.getByTestId('departuresTab').click();
   const sharingButton = page.getByRole('button', { name: 'Del din posisjon' });
   await sharingButton.click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Avbryt' }).click();
+  const advice = page.getByRole('alertdialog', { name: /i nettleserens innstillinger/ });
+  await advice.getByRole('button', { name: 'OK' }).click();
   await page.context().grantPermissions(['geolocation']);
   await sharingButton.click();
   await page.getByRole('button', { name: /^Storhamn rutebilstasjon/ }).waitFor();

@@ -7,6 +7,11 @@ export const GeoLocationTexts = {
       'Change phone settings to use your location.',
       'Endra telefoninnstillingar for å bruka di posisjon.',
     ),
+    titleInBrowser: translation(
+      'Tillat posisjon for denne siden i nettleserens innstillinger.',
+      "Allow location for this page in your browser's settings.",
+      'Tillat posisjon for denne sida i innstillingane til nettlesaren.',
+    ),
     message: translation(
       'Vi bruker posisjon til å vise din posisjon i kart og reisesøk, og til å finne holdeplasser og steder i nærheten.',
       'We use location to display your position on the map and in travel searches, and to find stops and places nearby.',

@@ -13,6 +13,7 @@ import {
 } from './GeolocationContext';
 
 vi.mock('@/platform/alert');
+vi.mock('@/platform/isBrowser', () => ({ isBrowser: false }));
 vi.mock('@/platform/locationPermission');
 vi.mock('@/platform/position');
 

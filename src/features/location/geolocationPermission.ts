@@ -1,5 +1,6 @@
 import { tGlobal as t } from '@/core/translations/tGlobal';
 import { showAlert } from '@/platform/alert';
+import { isBrowser } from '@/platform/isBrowser';
 import { askForLocationPermission, readLocationPermission } from '@/platform/locationPermission';
 import { openSettings } from '@/platform/openUrl';
 import { GeoLocationTexts } from './GeoLocationTexts';
@@ -15,7 +16,9 @@ export async function requestGeolocationPermission() {
 }
 
 function showSettingsAlert() {
-  const { title, message, goToSettings, cancel } = GeoLocationTexts.locationPermission;
+  const { title, titleInBrowser, message, goToSettings, cancel } = GeoLocationTexts.locationPermission;
+  // No page can open the browser's settings.
+  if (isBrowser) return showAlert(t(titleInBrowser), t(message));
   showAlert(t(title), t(message), [
     { text: t(goToSettings), onPress: () => void openSettings() },
     { text: t(cancel), style: 'cancel' },

@@ -3,6 +3,7 @@ import { openRoute } from '@/core/navigation/openRoute';
 import { useTranslation } from '@/core/translations/commons';
 import type { ParkingViolation } from '@/domain/mobility/types';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
+import { isBrowser } from '@/platform/isBrowser';
 import { openSettings } from '@/platform/openUrl';
 import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
@@ -74,7 +75,7 @@ function Page({ isLoading, onNext, children }: PageProps) {
 /** Why a report can't be started. */
 function Issue() {
   const { t } = useTranslation();
-  const { status, location } = useGeolocationContext();
+  const { status, location, requestLocationPermission } = useGeolocationContext();
   if (status === 'denied' || status === 'blocked') {
     const { title, message, action } = issue.positionNotGranted;
     return (
@@ -82,7 +83,7 @@ function Issue() {
         type="warning"
         title={t(title)}
         message={t(message)}
-        onPressConfig={{ text: t(action), action: openSettings }}
+        onPressConfig={{ text: t(action), action: isBrowser ? requestLocationPermission : openSettings }}
       />
     );
   }

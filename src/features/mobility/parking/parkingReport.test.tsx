@@ -178,6 +178,8 @@ test('who refuses to share the position is not asked again, and can allow it in 
   await screen.findByText('Du har blokkert posisjonsdeling');
   expect(askForLocationPermission).toHaveBeenCalledOnce();
   expect(showAlert).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByText('Gi tilgang'));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledOnce());
 
   vi.mocked(readLocationPermission).mockResolvedValue('granted');
   await leaveAndReturn();
