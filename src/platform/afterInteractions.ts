@@ -1,4 +1,4 @@
-/** Runs a step once the screen shows what the last touch has changed. Returns what calls it off. */
+/** Runs a step once the screen shows what the last touch has changed. Returns a function that cancels it. */
 export function afterInteractions(step: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const frame = requestAnimationFrame(() => {

@@ -1,5 +1,5 @@
 import type { AlertButton } from './alert';
 
-/** What counts as pressed when an alert is left without an answer: a notice with one button has no other way out. */
+/** The button that counts as pressed when an alert is closed without an answer: the only one, or "Cancel". */
 export const findWayOut = (buttons: AlertButton[] = []) =>
   buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel');

@@ -1,7 +1,7 @@
 import type { View } from 'react-native';
 import { keepFocus } from './keepFocus';
 
-/** Takes keyboard and pointer from all that lies behind an open dialog. Returns what gives them back, with the focus. */
+/** Takes keyboard and pointer from all that lies behind an open dialog. Returns a function that undoes it. */
 export function keepBehindDialog(view: View | null) {
   const element = view as unknown as HTMLElement | null;
   const giveFocusBack = keepFocus();

@@ -1,4 +1,4 @@
-/** Returns what gives the focus back to the element of the page that has it now, if nothing else has got it. */
+/** Remembers the focused element. Returns a function that focuses it again, unless another element has the focus. */
 export function keepFocus() {
   const focused = document.activeElement;
   return () => {

@@ -1,6 +1,6 @@
 const SECOND_TRY_MS = 3000;
 
-/** What is opened without a connection is there once the phone has one. */
+/** Loads again and again until it succeeds, for instance when the phone has a connection again. */
 export const keepTrying = <Result>(load: () => Promise<Result>): Promise<Result> =>
   load().catch(async () => {
     await new Promise((resolve) => setTimeout(resolve, SECOND_TRY_MS));

@@ -4,7 +4,7 @@ type OnLink = (url: string) => void;
 
 const listeners = new Set<OnLink>();
 
-/** Calls back with each "orv://" link that reaches the running app. Returns what ends it. */
+/** Calls back with each "orv://" link that reaches the running app. Returns a function that stops it. */
 export function followLinks(onLink: OnLink) {
   const subscription = Linking.addEventListener('url', ({ url }) => onLink(url));
   listeners.add(onLink);

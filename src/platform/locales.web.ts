@@ -1,4 +1,4 @@
-/** From texts such as "nb-NO" and "en". */
+/** The browser names them with texts such as "nb-NO" and "en". */
 export const getPreferredLocales = () =>
   navigator.languages.map((tag) => {
     const { language, region } = new Intl.Locale(tag);

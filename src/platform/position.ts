@@ -20,7 +20,7 @@ const quietly = { mayShowUserSettingsDialog: false };
 /** Whether the phone's location service is on. */
 export const isLocationServiceOn = () => hasServicesEnabledAsync();
 
-/** Calls back with the position now and whenever the traveller has moved on. Returns what ends it. */
+/** Calls back with the position now and whenever the traveller has moved on. Returns a function that stops it. */
 export function watchPosition(
   onPosition: (position: DevicePosition) => void,
   onError: (error: unknown) => void,

@@ -48,7 +48,7 @@ export const pushMessaging = {
   getLaunchingNotification: async (): Promise<PushNotification | undefined> =>
     (await getInitialNotification(getMessaging())) ?? undefined,
 
-  /** Calls back with each notification that brings the app to the front. Returns what ends it. */
+  /** Calls back with each notification that brings the app to the front. Returns a function that stops it. */
   followOpenedNotifications: (onOpened: (notification: PushNotification) => void): (() => void) =>
     onNotificationOpenedApp(getMessaging(), onOpened),
 };

@@ -5,11 +5,11 @@ import { Platform } from 'react-native';
 
 const isAndroid = Platform.OS === 'android';
 
-/** Android keeps its own level, which it can't always tell, below the one that an app wishes. */
+/** Android remembers its own level, and can't always tell it, so it is not read there. */
 export const getBrightness = async () => (isAndroid ? 0 : getBrightnessAsync());
 
 export const setBrightness = setBrightnessAsync;
 
-/** Gives back what `getBrightness` has told. */
+/** Takes the level that `getBrightness` gave. */
 export const restoreBrightness = (level: number) =>
   isAndroid ? restoreSystemBrightnessAsync() : setBrightnessAsync(level);

@@ -1,6 +1,6 @@
 import { AccessibilityInfo, Platform, type View } from 'react-native';
 
-/** Tells now and at each change whether a screen reader is on. Returns what ends it. */
+/** Tells now and at each change whether a screen reader is on. Returns a function that stops it. */
 export function followScreenReader(onChange: (isOn: boolean) => void) {
   let isFollowed = true;
   const tell = (isOn: boolean) => isFollowed && onChange(isOn);

@@ -9,7 +9,7 @@ export interface SupportChat {
   registerNextUser(): Promise<void>;
   updateAttributes(attributes: Record<string, string | number | boolean>): Promise<void>;
   logEvent(name: string, fields?: Record<string, unknown>): Promise<void>;
-  /** Tells the number of unread conversations, now and at each change. Returns what ends it. */
+  /** Tells the number of unread conversations, now and at each change. Returns a function that stops it. */
   followUnreadCount(onChange: (count: number) => void): () => void;
   open(space: 'home' | 'messages'): Promise<void>;
   /** Opens the chat on a new message, begun with the text. */

@@ -3,7 +3,7 @@ import type * as phone from './svg';
 
 export type { SvgProps } from './svg';
 
-/** A browser draws by itself. */
+/** The browser's own elements. */
 export const G = 'g' as unknown as typeof phone.G;
 export const Path = 'path' as unknown as typeof phone.Path;
 export const Rect = 'rect' as unknown as typeof phone.Rect;

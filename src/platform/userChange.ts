@@ -1,9 +1,9 @@
-/** How long the next user waits at most. */
+/** How long the next user has to wait for the tasks, at most. */
 const FAREWELL_MS = 5000;
 
 const farewells = new Set<() => Promise<void>>();
 
-/** Does something before another user takes over, while the login of this one still counts. Returns what ends that. */
+/** Runs a task before each change of user, while the old login is still valid. Returns a function that stops it. */
 export function beforeUserChange(farewell: () => Promise<void>) {
   farewells.add(farewell);
   return () => void farewells.delete(farewell);

@@ -49,7 +49,7 @@ export function useAnalyticsContext() {
   );
 }
 
-/** Tells which screen is in front, now and after each change. Returns what ends it. */
+/** Tells which screen is in front, now and after each change. Returns a function that stops it. */
 function followScreens(onScreen: (name: string) => void) {
   let last: string | undefined;
   const tell = () => {

@@ -90,15 +90,15 @@ function requestHandler(request: InternalAxiosRequestConfig) {
 
 /** The operator's services write null where a field has no value. An answer without content is null as a whole. */
 function responseHandler(response: AxiosResponse) {
-  // What a cache may have kept was asked for nobody knows when: by now it is as late as it says, or later.
+  // An answer from a cache may be old: the time now is the one that it tells, or any later one.
   setOperatorTime(response.headers.date, (isFresh(response) && response.config.askedAt) || 0);
   response.data = response.data === '' ? null : withoutNulls(response.data);
   return response;
 }
 
 /**
- * Whether it can't come from a cache, which would tell an earlier time. The phone's and the browser's leave no trace,
- * so the answer has to forbid them, or to be one that they never keep. Caches on the way tell its age.
+ * Whether the answer surely comes from the server, and not from a cache. Caches on the way add an `age` to it. Those of
+ * the phone and the browser add nothing, but they keep only answers to `get`, and none that says `no-store`.
  */
 const isFresh = ({ config, headers }: AxiosResponse) =>
   !Number(headers.age) && (config.method !== 'get' || /\bno-store\b/i.test(String(headers['cache-control'])));

@@ -13,16 +13,16 @@ export function getHttpErrorType(failure: unknown, cancelIsTimeout = false): Htt
 
 const getStatus = (failure: unknown) => (isAxiosError(failure) ? failure.response?.status : undefined) ?? 0;
 
-/** Whether a service has answered with one of them. */
+/** Whether a service has answered with one of these statuses. */
 export const hasStatus = (failure: unknown, ...statuses: number[]) => statuses.includes(getStatus(failure));
 
-/** Whether a service has turned the request down, so that nothing of it was done. After a time-out nobody knows. */
+/** Whether a service has refused the request, and has certainly changed nothing. After a time-out nobody knows. */
 export function isTurnedDown(failure: unknown) {
   const status = getStatus(failure);
   return status >= 400 && status < 500 && status !== 408;
 }
 
-/** Whether it has said no to what was asked, and not only to who asks or how often. */
+/** Whether it refuses what was asked for, and not only asks for a login (401) or for patience (429). */
 export const isRefusal = (failure: unknown) => isTurnedDown(failure) && !hasStatus(failure, 401, 429);
 
 export type HttpErrorMetadata = {

@@ -1,12 +1,13 @@
 /** How far the operator's clock is ahead of the phone's. */
 let aheadMs = 0;
 
-/** In epoch milliseconds: the phone's time, set right by what the operator's answers told. */
+/** The operator's time in epoch milliseconds, as far as its answers have told it. */
 export const getOperatorTime = () => Date.now() + aheadMs;
 
 /**
- * Answers tell the time in whole seconds, and are under way for a while, or sleep with the phone. The clock is set only
- * as far as it can't be right, so that it never jumps to and fro. `askedAt` is 0 where nobody knows it.
+ * Learns the time from the `date` of an answer. It has whole seconds only, and is a little old when the answer arrives.
+ * So the clock is corrected only when it is certainly wrong, and no further than necessary: otherwise each answer would
+ * make it jump. `askedAt` is when the request was sent, or 0 when that is unknown.
  */
 export function setOperatorTime(date: unknown, askedAt: number) {
   const answeredAt = Date.now();

@@ -2,7 +2,7 @@ import { QueryClient, QueryClientContext, hashKey } from '@tanstack/react-query'
 import { useContext, useState } from 'react';
 import { queryClient } from './queryClient';
 
-/** A client for one part of the app. It shares all answers with the others, and knows which ones that part uses. */
+/** A query client for one part of the app. It shares the app's cache, and knows which answers that part uses. */
 export function useOwnAnswers() {
   // The gallery stands outside of all state holders.
   const outerClient = useContext(QueryClientContext) ?? queryClient;
@@ -21,7 +21,7 @@ function followAnswers(outerClient: QueryClient) {
       ...otherOptions,
       queries: {
         ...queries,
-        // Each use of an answer begins here.
+        // Runs for each answer that a component uses.
         queryKeyHashFn(key) {
           const hash = createHash(key);
           used.add(hash);
@@ -30,7 +30,7 @@ function followAnswers(outerClient: QueryClient) {
       },
     },
   });
-  /** Whoever else shows them asks anew. */
+  /** Other parts of the app that show these answers fetch them again, too. */
   const forgetAnswers = () => void client.resetQueries({ predicate: ({ queryHash }) => used.has(queryHash) });
   return { client, forgetAnswers };
 }

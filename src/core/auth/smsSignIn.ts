@@ -27,7 +27,7 @@ export async function authSignInWithPhoneNumber(
 
 let latestCheck: AbortController | undefined;
 
-/** For a traveller who leaves: nobody must find themselves logged in later. Firebase's own checks can't be ended. */
+/** Keeps a traveller who leaves the login from being logged in later. Checks by Firebase itself can't be ended. */
 export const endCodeCheck = () => latestCheck?.abort();
 
 /** Resolves to nothing once the traveller is logged in. */

@@ -27,7 +27,7 @@ export function useRefreshIdTokenWhenNecessary(
         logToBugsnag('Error when refreshing id token', errorToMetadata(error));
       }
     },
-    // Not the token: with a clock that is an hour fast each new one would at once be renewed again.
+    // The token is left out: on a phone whose clock is an hour fast, each new one would be renewed at once.
     [user],
     CHECK_INTERVAL_MS,
     !isActive || authStatus !== 'authenticated',

@@ -4,7 +4,10 @@ import { useResubscribeToggle } from '@/core/utils/useResubscribeToggle';
 import { onAuthStateChanged, signInFirstUser } from '@/platform/firebase/auth';
 import type { AuthDispatch } from './authReducer';
 
-/** Takes every new user, and sees to it that there is one. Each subscription asks anew: the last one may hang. */
+/**
+ * Follows who uses the app, and signs in an anonymous user when there is none. Each new subscription asks again,
+ * since the last request may never be answered.
+ */
 export function useSubscribeToAuthUserChange(dispatch: AuthDispatch) {
   const { resubscribeToggle, resubscribe } = useResubscribeToggle();
 

@@ -1,6 +1,6 @@
 /**
- * 1 when version `a` is the higher one, -1 when `b` is, 0 when they are equal: 1.7 is below 1.66. Without one of
- * them it is not a number, which is neither above nor below zero.
+ * 1 when version `a` is higher, -1 when `b` is, 0 when they are equal: 1.7 is lower than 1.66. When one of them is
+ * missing it is NaN, which is neither above nor below 0.
  */
 export function compareVersion(a: string | undefined, b: string | undefined) {
   if (!a || !b) return NaN;

@@ -1,6 +1,6 @@
 import type { StopSignalModeAndSubmodes } from './types';
 
-// Apart from the formats, whose library is too large for the first screen.
+// Not in the files of the schemas: those need zod, which is too large for the first script.
 
 export const defaultVatPercent = 12;
 

@@ -29,7 +29,7 @@ import type { TransportSubmodeType } from './types';
 
 type Documents = readonly StoredDocument[];
 
-/** A reader that finds nothing to use gives nothing, and its field stays as it was. */
+/** A reader that finds no usable value returns undefined, and its field keeps the value that it had. */
 type Readers = {
   [Field in Exclude<keyof Configuration, 'firestoreConfigStatus'>]-?: (
     documents: Documents,
@@ -64,7 +64,7 @@ const readers: Readers = {
   cityZones: readReferenceData('cityZones', CityZone),
   userProfiles: readReferenceData('userProfiles', UserProfile),
   modesWeSellTicketsFor: readField('other', 'modesWeSellTicketsFor', z.array(textOf<TransportSubmodeType>())),
-  // There is no rate of 0.
+  // A rate of 0 counts as missing.
   vatPercent: readField(
     'other',
     'vatPercent',
@@ -131,7 +131,7 @@ function mapPaymentTypeStringsToEnums(names: unknown): PaymentType[] {
 export function readSnapshot(documents: Documents): Partial<Configuration> {
   const found = Object.entries(readers).map(([field, read]) => [field, read(documents)]);
   return {
-    // The only one that is also taken away.
+    // The only field that becomes empty when the operator removes its value.
     contactPhoneNumber: undefined,
     ...Object.fromEntries(found.filter(([, value]) => value !== undefined)),
     firestoreConfigStatus: documents.length > 0 ? 'success' : 'loading',

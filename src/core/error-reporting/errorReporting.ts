@@ -11,7 +11,7 @@ interface ReportOptions {
   tab?: string;
 }
 
-/** Comes first of all, so that nothing goes unreported. */
+/** Has to run before anything else, so that every failure is reported. */
 export const configureAndStartBugsnag = () => quietly(() => errorReporter.start());
 
 /** Reports from now on name this installation. */
@@ -50,7 +50,7 @@ export function errorToMetadata(error: unknown): Facts {
 
 const isError = (value: unknown): value is Error => value instanceof Error;
 
-/** A fresh error, free of what others have hung on the old one. */
+/** A copy without the fields that others have added: they may hold what a request has sent. */
 function toError(failure: unknown) {
   const { name, message, stack } = errorToMetadata(failure);
   const error = new Error(typeof message === 'string' ? message : 'Unknown failure');
@@ -59,7 +59,7 @@ function toError(failure: unknown) {
   return error;
 }
 
-/** The codes of an error; a record that is no error goes out whole. */
+/** The codes of an error. What was thrown without being an `Error` is reported with all of its fields. */
 function describeFailure(failure: unknown): Record<string, Facts> {
   if (typeof failure !== 'object' || failure === null) return {};
   const { name: _name, message: _message, stack: _stack, ...codes } = errorToMetadata(failure);

@@ -6,10 +6,10 @@ import { getCurrentUser, signOut } from '@/platform/firebase/auth';
 import { loadLocalConfig, readInstallId } from './useLocalConfig';
 
 export const WIDGETS_APP_GROUP = 'group.no.kelvora';
-/** Nothing is on the screen yet. */
+/** The screen is still empty while the app waits. */
 const MAX_WAIT_MS = 2 * ONE_SECOND_MS;
 
-/** Comes before all that reads the store or asks the operator. */
+/** Has to run before anything reads the store or asks the operator. */
 export async function setupConfig() {
   await storage.setAppGroupName(WIDGETS_APP_GROUP);
   await ensureFirstTimeSetup();
@@ -19,8 +19,8 @@ export async function setupConfig() {
 }
 
 /**
- * A new installation starts without the user of an earlier one, who outlives the app on iOS. A store that can't be
- * read doesn't make it a new one: with an anonymous user go their tickets.
+ * iOS keeps the user when the app is removed: a new installation signs them out. When the store can't be read, it may
+ * be an old one, and the user stays: signing out an anonymous user would lose their tickets.
  */
 async function ensureFirstTimeSetup() {
   const { isRead, value } = await readInstallId();
@@ -29,7 +29,7 @@ async function ensureFirstTimeSetup() {
   const leftoverUser = await getCurrentUser();
   if (!leftoverUser) return;
   if (leftoverUser.isAnonymous && (await isDoneInTime(leftoverUser.delete()))) return;
-  // Without a network they can only be left behind. Whom the server no longer knows has gone by now.
+  // Without a network an anonymous user can't be deleted, only signed out.
   await signOut().catch(notifyBugsnag);
 }
 

@@ -15,7 +15,7 @@ let installId: string | undefined;
 
 export const readInstallId = () => readStored(INSTALL_ID_KEY);
 
-/** The first start makes the id. One that only can't be read is kept for the next start. */
+/** The first start makes the id. When the store can't be read, this run has another id, and the stored one stays. */
 export async function loadLocalConfig(): Promise<LocalConfig> {
   if (!installId) {
     const { isRead, value } = await readInstallId();
@@ -25,7 +25,7 @@ export async function loadLocalConfig(): Promise<LocalConfig> {
   return { installId };
 }
 
-/** Nothing until it has been read. */
+/** Undefined until it has been read. */
 export function useLocalConfig() {
   const [localConfig, setLocalConfig] = useState<LocalConfig>();
   useEffect(() => void loadLocalConfig().then(setLocalConfig), []);

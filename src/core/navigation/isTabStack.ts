@@ -1,2 +1,2 @@
-/** Whether a route only holds the screens of a tab. Until they have arrived it counts as the open screen itself. */
+/** Whether a route is a tab, not a screen. While the screens of a tab are loading, it is the innermost open route. */
 export const isTabStack = (routeName: string) => routeName.startsWith('TabNav_');

@@ -29,7 +29,7 @@ export const setPreference = (change: Partial<UserPreferences>): Promise<UserPre
     return preferences;
   });
 
-/** Fields that the change gives without a value are gone from the result. */
+/** A field that is undefined in the change is removed. */
 export const mergePreferences = (
   preferences: UserPreferences,
   change: Partial<UserPreferences>,

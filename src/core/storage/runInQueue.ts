@@ -4,7 +4,7 @@ const queues = new Map<string, Promise<unknown>>();
 export function runInQueue<Result>(key: string, task: () => Promise<Result>): Promise<Result> {
   const before = queues.get(key) ?? Promise.resolve();
   const result = before.then(task);
-  // The next task runs whatever became of this one.
+  // The next task runs even if this one has failed.
   queues.set(
     key,
     result.catch(() => undefined),

@@ -9,7 +9,7 @@ export enum StorageModelKeysEnum {
 /** Where the client of the travel token keeps it. */
 export const TRAVEL_TOKEN_KEY = '@ORV_travel_token';
 
-/** How the keys begin whose values open doors, or tell how somebody pays. */
+/** How the keys begin whose values are secret: logins, tokens, and how somebody pays. */
 const secrets = [
   TRAVEL_TOKEN_KEY,
   'vipps_state',
@@ -62,7 +62,7 @@ export const storage = {
 
 export type KeyValueStore = typeof storage;
 
-/** Whether the store in use may be another than the one that was written to: a key that it lacks may exist. */
+/** Whether moving the store has failed. A key that is missing may then exist in the place where it should be. */
 export const isStoreUncertain = () => isAppGroupMissing;
 
 async function readPairs(keys: readonly string[]) {

@@ -2,7 +2,7 @@ export interface ServerClock {
   /** Stands still between two ticks. */
   now: () => number;
   set: (now: number) => void;
-  /** Calls back at each tick. Returns what ends it. */
+  /** Calls back at each tick. Returns a function that stops it. */
   follow: (onTick: () => void) => () => void;
 }
 

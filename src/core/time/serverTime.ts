@@ -2,7 +2,7 @@ import { getOperatorTime } from '@/core/api/operatorTime';
 
 let isOperatorFollowed = true;
 
-/** Else the phone's own clock counts. */
+/** With false the phone's own clock counts. */
 export function followOperator(isFollowed: boolean) {
   isOperatorFollowed = isFollowed;
 }

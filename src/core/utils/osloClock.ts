@@ -1,14 +1,14 @@
 import { constructFromSymbol } from 'date-fns/constants';
 import { ONE_HOUR_MS } from './timeConstants';
 
-/** Reads the same on every phone. Made by `toOsloClock`. */
+/** A date whose hours, days and so on are the same on every phone, wherever it is. Made by `toOsloClock`. */
 class OsloClock extends Date {
   constructor(value: Date | number | string) {
     super(value);
-    // Where tests play the time, even its subclasses make plain dates.
+    // With the fake time of tests, `super` makes a plain date.
     Object.setPrototypeOf(this, OsloClock.prototype);
   }
-  /** With it date-fns makes a new date of this kind. */
+  /** date-fns calls it to make another date of this kind. */
   [constructFromSymbol](value: Date | number | string) {
     return new OsloClock(value);
   }

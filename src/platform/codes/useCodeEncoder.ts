@@ -4,11 +4,11 @@ import { keepTrying } from '../keepTrying';
 
 type CodeEncoder = typeof import('./encoder');
 
-/** A browser makes the first codes many times slower than those after them, a phone only the very first. */
+/** How many codes are made ahead: the first ones take many times longer than those after them. */
 const PRACTICE_COUNT = isBrowser ? 5 : 1;
-/** Between two of them the traveller can scroll. */
+/** Between two of them, so that the traveller can scroll meanwhile. */
 const PAUSE_MS = 150;
-/** As long as a real one. */
+/** As long as the text of a real code. */
 const PRACTICE_TEXT = 'Nobody ever sees this code. '.repeat(5);
 
 let encoder: CodeEncoder | undefined;
@@ -29,7 +29,7 @@ async function practise({ renderAztec }: CodeEncoder) {
   }
 }
 
-/** Nothing until the encoder is there. */
+/** Undefined until the encoder has loaded. */
 export function useCodeEncoder() {
   const [held, setHeld] = useState(encoder);
   useEffect(() => {

@@ -6,14 +6,14 @@ import { MessageInfoBox } from './MessageInfoBox';
 
 type ErrorBoundaryProps = PropsWithChildren<
   {
-    /** What the children are about. After a failure another one is tried at once. */
+    /** What the children show. When it changes after a failure, they are drawn again. */
     subject?: unknown;
   } & (
     | /** The crash view takes the whole screen, and can start everything in it anew. */
       { type: 'full-screen' }
     /** A message takes the place of what failed. */
     | { type?: 'component'; message: string }
-    /** What the caller draws does, and can start it anew. */
+    /** What the caller draws takes its place, and can start it again. */
     | { type: 'restartable'; drawFailure: (restart: () => void) => ReactNode }
   )
 >;
@@ -25,7 +25,7 @@ interface ErrorBoundaryState {
   errorCount: number;
 }
 
-/** Catches what fails while it is drawn, and tells us. */
+/** Catches and reports what fails while the children are drawn. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   override state: ErrorBoundaryState = { hasError: false, errorCount: 0 };
 
@@ -55,7 +55,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   }
 }
 
-/** A failure here would take the crash view along. */
+/** Never fails: that would break the crash view, too. */
 async function tellSupportChat(
   { message, stack = 'empty' }: Error,
   componentStack: ErrorInfo['componentStack'],

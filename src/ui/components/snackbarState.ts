@@ -20,7 +20,7 @@ export const getSnackbarHasTextContent = (content: SnackbarTextContent | undefin
 export const getVisibleDurationMS = ({ title = '', description = '' }: SnackbarTextContent) =>
   Math.max(5000, (title.length + description.length) * 100);
 
-/** Keeps the value until it has changed in substance, or for as long as it is frozen. */
+/** Keeps the same value until its content changes, or for as long as it is frozen. */
 export function useStableValue<Value>(value: Value, isFrozen = false) {
   const [held, setHeld] = useState(value);
   const isNew = !isFrozen && !isEqual(held, value);
@@ -28,7 +28,7 @@ export function useStableValue<Value>(value: Value, isFrozen = false) {
   return isNew ? value : held;
 }
 
-/** The value before its last change in substance. */
+/** The value before its content last changed. */
 export function useStablePreviousValue<Value>(value: Value): Value | undefined {
   const [{ current, previous }, setHeld] = useState<{ current: Value; previous?: Value }>({ current: value });
   if (isEqual(current, value)) return previous;
@@ -44,7 +44,7 @@ export function useSnackbarIsVisible(
 ) {
   const { isScreenReaderEnabled } = useAccessibilityContext();
   const visibleDurationMS = customVisibleDurationMS || getVisibleDurationMS(content ?? {});
-  // A new record each time that there is a reason to show the text again, and the one that it was hidden for.
+  // Becomes a new record when there is a reason to show the text again. `pastOccasion` is the one whose time is over.
   const occasion = useMemo(
     () => ({ content, visibleDurationMS, isScreenReaderEnabled }),
     [content, visibleDurationMS, isScreenReaderEnabled],
@@ -70,7 +70,7 @@ export function useSnackbarScreenReaderFocus(isDisabled: boolean, content: Snack
   const { isScreenReaderEnabled } = useAccessibilityContext();
   const ref = useRef<View>(null);
   useEffect(() => {
-    // In a browser the keyboard would leave what the traveller is doing.
+    // Never in a browser: it would take the keyboard's focus from what the traveller is doing.
     if (!isScreenReaderEnabled || isDisabled || !getSnackbarHasTextContent(content)) return;
     const timer = setTimeout(() => giveFocus(ref), 50);
     return () => clearTimeout(timer);

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 /** False until the delay has passed since the gate was enabled or the delay changed. Always true while it is off. */
 export function useDelayGate(delayMs: number, isEnabled = true) {
   const [gate, setGate] = useState({ delayMs, isEnabled, isOpen: false });
-  // At once, not in an effect: what stands behind the gate would be drawn and thrown away.
+  // Not in an effect: that would run after the content behind the gate has been drawn.
   if (gate.delayMs !== delayMs || gate.isEnabled !== isEnabled) {
     setGate({ delayMs, isEnabled, isOpen: false });
   }

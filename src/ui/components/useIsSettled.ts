@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { DOUBLE_PRESS_MS } from '@/platform/doublePress';
 
-/** Not for a moment after something has come or gone: the second half of a double press would use what is there now. */
+/** False for a moment after something has appeared or gone, so that the second half of a double press does nothing. */
 export function useIsSettled(isThere: boolean) {
   const [settledAs, setSettledAs] = useState<boolean | undefined>(false);
   useEffect(() => {

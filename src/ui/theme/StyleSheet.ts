@@ -14,7 +14,7 @@ export const StyleSheet = {
     (theme, themeName) =>
       Native.create(createStyles(theme, themeName)),
 
-  /** Styles that follow the theme, made once for each. The hook belongs into the component that they are for. */
+  /** Makes a hook that gives the styles for the current theme. They are made only once for each theme. */
   createThemeHook<Styles extends NamedStyles>(createStyles: ThemedStyles<Styles>) {
     const made = new Map<Theme, Styles>();
     return () => {

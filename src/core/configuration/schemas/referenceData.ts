@@ -8,7 +8,7 @@ export const PreassignedFareProduct = z.object({
   version: z.string().optional(),
   /** The `type` of a `FareProductTypeConfig`. */
   type: z.string(),
-  /** Without any it is not for sale, though people may have it. */
+  /** Where it is sold. When that is nowhere, travellers may still have such a ticket. */
   distributionChannel: z.array(z.string()).default([]),
   name: LanguageAndTextType,
   limitations: z.object({
@@ -39,7 +39,7 @@ interface Polygon {
 const isPoint = (point: unknown) =>
   Array.isArray(point) && typeof point[0] === 'number' && typeof point[1] === 'number';
 
-/** A plain loop, as the outlines of a county are long. */
+/** Checked by hand: zod would take long for the thousands of points around a county. */
 const isPolygon = (value: unknown) => {
   const { type, coordinates } = Object(value);
   return (
@@ -49,7 +49,7 @@ const isPolygon = (value: unknown) => {
   );
 };
 
-/** A zone keeps its name without it, which tickets show. */
+/** A broken outline becomes an empty one, since tickets still have to show the name of the zone. */
 const Outline = orElse(z.custom<Polygon>(isPolygon, 'No polygon'), { type: 'Polygon', coordinates: [] });
 
 /** A zone that tickets are valid in. */

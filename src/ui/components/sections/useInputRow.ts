@@ -62,7 +62,7 @@ export function useInputRow({
     outlineWidth: 0,
   };
 
-  // The field is one line high, and the row as high as a thumb. It is no place of its own for keyboard and ear.
+  // A press anywhere in the row goes to the field. Keyboards and screen readers only know the field.
   const rowPress: PressableProps = { onPress: focus, accessible: false, tabIndex: -1 };
 
   return {
@@ -83,7 +83,7 @@ export function useInputRow({
     clear() {
       if (onClear) onClear();
       else onChangeText?.('');
-      // Whoever clears a field goes on typing.
+      // After clearing a field the traveller goes on typing.
       focus();
     },
     /** The screen reader's gesture for leaving what is in front. */

@@ -43,7 +43,7 @@ export function useSectionItem({
 
 const registered = new Map<string, ViewStyle>();
 
-/** In a browser only registered styles can be overruled side by side: a padding of 11, but 60 on the right. */
+/** In a browser only registered styles can be changed for one side, such as a padding of 11, but 60 on the right. */
 function register(style: ViewStyle) {
   const key = JSON.stringify(style);
   const known = registered.get(key);
