@@ -107,7 +107,7 @@ const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
   body: { flex: 1, overflow: 'hidden' },
   background: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 250 },
   content: { paddingBottom: spacing.large },
-  /** Between the cards the drawing would show in scraps. */
+  /** Has a background of its own: otherwise pieces of the drawing would show between the cards. */
   onPage: {
     gap: spacing.large,
     paddingBottom: spacing.large,

@@ -11,7 +11,7 @@ import { animateNextChange } from '@/ui/components/sections/animateNextChange';
 const FULL_REFRESH_MS = 10 * ONE_MINUTE_MS;
 
 export interface DeparturesSource<Item> {
-  /** Tells what is asked for, if that changes: a failure then drops the departures of what was asked for before. */
+  /** Names what is asked for, where that can change. Departures of another subject are removed when a load fails. */
   subject?: string;
   /** Now, unless it names a later time. Departures of another time go as soon as these are asked for. */
   startTime?: string;
@@ -151,7 +151,7 @@ function reduceDepartures<Item>(
               },
               (error) => {
                 const errorType = getHttpErrorType(error, request.didTimeout);
-                // Whoever cancels a load also sees to the loader.
+                // A cancelled request is followed by a new one, or by `stop`: it is no error.
                 if (errorType !== 'cancel') dispatch({ type: 'SET_ERROR', subject, errorType });
               },
             )

@@ -37,7 +37,7 @@ function useSteadyTop() {
   const [top, setTop] = useState<number>();
   return {
     top,
-    /** The keyboard came or went: the middle is elsewhere. */
+    /** The height changes when the keyboard opens or closes: then the middle has to be found again. */
     followRoom: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       if (room.current !== undefined && room.current !== layout.height) setTop(undefined);
       room.current = layout.height;

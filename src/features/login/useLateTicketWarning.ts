@@ -6,8 +6,8 @@ import { useHasReservationOrAvailableFareContract } from '@/domain/ticketing/use
 const WARNING = 'Root_LoginAvailableFareContractWarningScreen';
 
 /**
- * For the screens that a login begins with. They may open before the tickets are known; once there turns out to be one
- * that the login would cost, they give way to the warning.
+ * For the first screens of a login. They may open before the tickets have arrived. If a ticket then arrives that the
+ * traveller would lose by logging in, the warning takes the place of the screen.
  */
 export function useLateTicketWarning() {
   const navigation = useNavigation();

@@ -78,7 +78,7 @@ function LiveSections({ isLoading, loadedSections, children }: LiveSectionsProps
   const operations = useSectionOperations(loadedSections);
   const { completeOnboardingSection } = operations;
 
-  // A new listener is told at once who uses the app, so it comes only with new sections.
+  // Remembered, since each new function would be called at once with the present user.
   const completeUserCreation = useCallback(
     (user: AuthUser | null) => {
       if (user && !user.isAnonymous) void completeOnboardingSection('userCreation');

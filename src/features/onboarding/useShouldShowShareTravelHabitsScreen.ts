@@ -10,8 +10,8 @@ import { type LoadedOnboardingSection, getOnboardingSectionIsOnboarded } from '.
 export const shareTravelHabitsSessionCountKey = '@ORV_share_travel_habits_session_count_v2';
 
 /**
- * Nobody is asked about travel habits before having used the app a few times. Counts those times, so there
- * must be only one of it.
+ * Nobody is asked about travel habits before having used the app a few times. It counts those times, so
+ * only one component may use it.
  */
 export function useShouldShowShareTravelHabitsScreen(sections: LoadedOnboardingSection[]) {
   const { isBeaconsSupported, isConsentGranted } = useBeaconsContext();

@@ -95,7 +95,7 @@ function getExplanation(error: HttpErrorType | undefined) {
   const { noResult, networkError, updateError } = LocationSearchTexts.mapSelection.messages;
   if (!error) return [noResult.title, noResult.message];
   if (error === 'network-error' || error === 'timeout') return [networkError.title, networkError.message];
-  // The press says that it tries again.
+  // Without its message: that also says how to try again, as the underlined line below does.
   return [updateError.title];
 }
 

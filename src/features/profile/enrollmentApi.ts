@@ -4,7 +4,7 @@ import { post } from '@/core/api/requests';
 import { toQueryString } from '@/core/api/toQueryString';
 
 const Enrollment = z.object({
-  /** "ok" when the traveller is in. */
+  /** "ok" once the traveller has joined. */
   status: z.string(),
   groups: z.array(z.string()).default([]),
 });

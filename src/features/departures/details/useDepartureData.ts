@@ -29,7 +29,7 @@ export function useDepartureData(
     pollOnFocus: true,
     disabled: !departure,
   });
-  // That of the departure before must not stand under this one's date.
+  // What is still loaded of the previous departure must not show under the date of this one.
   const isKnown = loaded.departure === departure;
   // A lost connection is tried again soon, an answer that can't be read stays so.
   const isUnreadable = !isKnown && !isLoading && error instanceof UnreadableAnswerError;

@@ -86,7 +86,7 @@ export function DepartureBoard({
   );
   const { data, error, isLoading } = state;
 
-  // It would come back on by itself with the next favourite.
+  // Without favourites the filter is turned off, or it would be on again as soon as there is a new favourite.
   useEffect(() => {
     if (!canFilter) setShowOnlyFavorites(false);
   }, [canFilter, setShowOnlyFavorites]);

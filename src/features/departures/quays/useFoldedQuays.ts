@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Which quays are folded: those that fold by themselves, and those that the traveller folds since. */
+/** Which quays are folded: some fold by themselves, and the traveller can fold and unfold each of them. */
 export function useFoldedQuays(foldedByThemselves: string[]) {
   const [previous, setPrevious] = useState(foldedByThemselves);
   const [turned, setTurned] = useState<string[]>([]);

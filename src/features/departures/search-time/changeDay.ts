@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { isInThePast } from '@/core/utils/dates';
 import type { SearchTime } from '@/domain/transit/callTypes';
 
-/** The past is over: who chooses it leaves now. */
+/** What the traveller has chosen. A time in the past becomes "now". */
 export const toSearchTime = (option: SearchTime['option'], date: string): SearchTime =>
   option === 'now' || isInThePast(date)
     ? { option: 'now', date: new Date().toISOString() }

@@ -22,7 +22,7 @@ export function EnlargedCode({ kind, fc }: { kind: CodeKind; fc: FareContract })
   const { close, onOpenFocusRef } = useBottomSheetContext();
   const { isInspectable } = useMobileTokenContext();
   const held = useTicketingContext().findFareContractById(fc.id);
-  // A sample never was among the traveller's tickets.
+  // False for the samples of the developer screens, which are no tickets of the traveller.
   const [wasHeld] = useState(!!held);
   const fareContract = held ?? fc;
   const { validityStatus } = useFareContractInfo(fareContract);

@@ -9,7 +9,7 @@ export interface FeedbackAlternative {
 export interface FeedbackQuestion {
   /** The view that it is about. */
   viewContext: string;
-  /** A new version is asked as if the old one had never been. */
+  /** With a new version the question is asked again, also of those who have answered. */
   surveyVersion: number;
   introText: Partial<TranslatedText>;
   /** Follows a bad opinion. */

@@ -5,7 +5,7 @@ import type { OneTimePopOverKey } from './OneTimePopOverTexts';
 
 const storedKeys = new StoredList<OneTimePopOverKey>(StorageModelKeysEnum.OneTimePopOver);
 
-/** Which popovers the traveller has seen. Each caller learns of its own changes alone, until it is shown anew. */
+/** Which popovers the traveller has seen. A component doesn't notice what others mark as seen while it is shown. */
 export function useOneTimePopover() {
   const [seenKeys, setSeenKeys] = useState<OneTimePopOverKey[]>([]);
   useEffect(() => void storedKeys.read().then(setSeenKeys), []);
