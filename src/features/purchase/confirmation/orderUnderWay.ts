@@ -96,8 +96,12 @@ function isTicket(order: OrderUnderWay, ticketOrderIds: ReadonlySet<unknown>) {
 export const isSameOrder = (order: OrderUnderWay) => (other: OrderUnderWay) =>
   other.begunAt === order.begunAt;
 
-/** Whoever pays on a page knows of it. A stored card may be charged after the traveller has seen a failure, or left. */
-export const isKnownToTraveller = ({ isShown, reservation }: OrderUnderWay) => isShown || !!reservation?.url;
+/**
+ * Whoever pays on a page knows of it, unless they have given it up meanwhile. A stored card may be charged after the
+ * traveller has seen a failure, or left.
+ */
+export const isKnownToTraveller = ({ isShown, isStuck, isGivenUp, reservation }: OrderUnderWay) =>
+  isShown || (!!reservation?.url && !isStuck && !isGivenUp);
 
 /** All of the orders were made after this moment, whatever the clocks say. */
 export const getEarliestCreation = (orders: OrderUnderWay[]) =>

@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
-import { useSyncExternalStore } from 'react';
+import { type PropsWithChildren, useSyncExternalStore } from 'react';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { setOperatorTime } from '@/core/api/operatorTime';
 import { navigationRef } from '@/core/navigation/openRoute';
@@ -139,12 +139,7 @@ const params = {
   },
 };
 
-function LookAfterOrders() {
-  useLookAfterOrders();
-  return null;
-}
-
-function Confirmation(props: object) {
+function Hearing({ children }: PropsWithChildren) {
   const tickets = useTicketingContext();
   const reservations = useSyncExternalStore(
     (listener) => {
@@ -153,29 +148,39 @@ function Confirmation(props: object) {
     },
     () => heardOrders,
   );
-  return (
-    <TicketingContext value={{ ...tickets, reservations, ticketOrderIds }}>
-      <LookAfterOrders />
-      <Root_PurchaseConfirmationScreen
-        {...(props as never as Parameters<typeof Root_PurchaseConfirmationScreen>[0])}
-      />
-    </TicketingContext>
-  );
+  return <TicketingContext value={{ ...tickets, reservations, ticketOrderIds }}>{children}</TicketingContext>;
 }
 
-async function openConfirmation(remembered?: SavedPaymentMethod, recipient?: object) {
-  localStorage.setItem('@ORV_saved_payment_methods', JSON.stringify({ kari: remembered }));
-  await renderRoutes(
-    { Root_TabNavigatorStack: () => null, Root_PurchaseConfirmationScreen: Confirmation },
-    [
-      { name: 'Root_TabNavigatorStack' },
-      { name: 'Root_PurchaseConfirmationScreen', params: { ...params, recipient } },
-    ],
+function LookAfterOrders() {
+  useLookAfterOrders();
+  return null;
+}
+
+const Tabs = () => (
+  <Hearing>
+    <LookAfterOrders />
+  </Hearing>
+);
+
+const Confirmation = (props: Parameters<typeof Root_PurchaseConfirmationScreen>[0]) => (
+  <Hearing>
+    <Root_PurchaseConfirmationScreen {...props} />
+  </Hearing>
+);
+
+const startApp = (...openRoutes: { name: string; params: object }[]) =>
+  renderRoutes(
+    { Root_TabNavigatorStack: Tabs, Root_PurchaseConfirmationScreen: Confirmation },
+    [{ name: 'Root_TabNavigatorStack' }, ...openRoutes],
     {
       auth: { authenticationType: 'phone', userId: 'kari', abtCustomerId: 'ORV:CustomerAccount:kari' },
       configuration: { paymentTypes: [PaymentType.Vipps, PaymentType.Visa] },
     },
   );
+
+async function openConfirmation(remembered?: SavedPaymentMethod, recipient?: object) {
+  localStorage.setItem('@ORV_saved_payment_methods', JSON.stringify({ kari: remembered }));
+  await startApp({ name: 'Root_PurchaseConfirmationScreen', params: { ...params, recipient } });
 }
 
 const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
@@ -183,7 +188,7 @@ const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50))
 
 function areTicketsOpen() {
   const [tabs, ...above] = navigationRef.getRootState()?.routes ?? [];
-  return above.length === 0 && JSON.stringify(tabs?.params).includes('AvailableFareContracts');
+  return above.length === 0 && JSON.stringify(tabs?.params ?? {}).includes('AvailableFareContracts');
 }
 
 async function pay() {
@@ -503,6 +508,63 @@ test.each([
   }
   await waitFor(() => expect(areTicketsOpen()).toBe(true));
   expect(countCalls('/cancel')).toBe(0);
+});
+
+test.each([
+  { service: 'refuses to cancel', onCancel: () => fail(409), seconds: 5 },
+  { service: 'fails to cancel', onCancel: () => fail(500) },
+  { service: 'is out of reach' },
+])(
+  'whoever goes back while the bank is at work sees the ticket, though the service $service',
+  async ({ onCancel, seconds = 0 }) => {
+    onTestFinished(() => void vi.useRealTimers());
+    await openConfirmation(vipps);
+    await pay();
+    if (onCancel) answerCancel = onCancel;
+    else vi.mocked(readDocumentsFromServer).mockRejectedValueOnce(new Error('No network'));
+    vi.useFakeTimers({ shouldAdvanceTime: true });
+    await goBack();
+    await act(() => vi.advanceTimersByTimeAsync(seconds * 1000));
+    await settle();
+    expect(areTicketsOpen()).toBe(false);
+    orders[0]!.paymentStatus = 'CAPTURE';
+    await tell();
+    await waitFor(() => expect(areTicketsOpen()).toBe(true));
+  },
+);
+
+test.each([
+  {
+    charge: 'while the app starts anew',
+    async getCharged() {
+      await pay();
+      cleanup();
+      await startApp();
+    },
+  },
+  {
+    charge: 'after two failures',
+    async getCharged() {
+      answerReservation = neverArrives;
+      await pay();
+      await pay();
+      answerReservation = accept;
+      reserve({ recurring_payment_id: card.id, sca_exemption: true });
+    },
+  },
+])('a card that is charged $charge shows its ticket once, and pays the next', async ({ getCharged }) => {
+  await openConfirmation(storedCard);
+  await getCharged();
+  await tell();
+  await waitFor(() => expect(areTicketsOpen()).toBe(true));
+  ticketOrderIds = new Set(['order 1']);
+  await tell();
+  cleanup();
+  await openConfirmation(storedCard);
+  await settle();
+  expect(areTicketsOpen()).toBe(false);
+  await pay();
+  expect(orders).toHaveLength(2);
 });
 
 test('a card that was charged after the traveller had gone is not charged again unasked', async () => {

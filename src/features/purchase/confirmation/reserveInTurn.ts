@@ -2,7 +2,17 @@ import { isTurnedDown } from '@/core/api/httpErrors';
 import { runInQueue } from '@/core/storage/runInQueue';
 import type { OfferReservation } from '@/domain/ticketing/offerTypes';
 import { runInOneWindow } from '@/platform/runInOneWindow';
-import { type OrderUnderWay, forgetOldOrders, isSameOrder, readOrders, storeOrders } from './orderUnderWay';
+import {
+  type OrderUnderWay,
+  type Purchases,
+  forgetOldOrders,
+  getOrderId,
+  getOrderStatus,
+  isKnownToTraveller,
+  isSameOrder,
+  readOrders,
+  storeOrders,
+} from './orderUnderWay';
 import { settleOrders } from './settleOrders';
 
 /** No reservation overtakes the end of the one before it, not even one in another window. */
@@ -53,6 +63,15 @@ export const lookAfterOrders = (userId: string, ticketOrderIds: ReadonlySet<unkn
     await settleOrders(userId, true);
     await forgetOldOrders(userId, ticketOrderIds);
   });
+
+/** An order that has been paid though the traveller thinks otherwise: they have seen a failure, or given it up. */
+export const findUnnoticedOrder = (userId: string, purchases: Purchases) =>
+  runInTurn(async () =>
+    (await readOrders(userId)).find(
+      (order) =>
+        !isKnownToTraveller(order) && !!getOrderId(order) && getOrderStatus(order, purchases) === 'paid',
+    ),
+  );
 
 const changeOrders = (userId: string, change: (orders: OrderUnderWay[]) => OrderUnderWay[]) =>
   runInTurn(async () => storeOrders(userId, change(await readOrders(userId))));

@@ -37,6 +37,8 @@ export async function settleOrders(userId: string, onlyUncertain = false) {
   const certain = orders.filter((order) => !isUncertain(order));
   const isNeeded = (onlyUncertain ? uncertain : orders).length > 0;
   if (!isNeeded) return { openOrders: orders };
+  // Noted before anything else: without a network nothing more comes of it for now.
+  if (!onlyUncertain) await storeOrders(userId, orders.map(giveUp));
 
   const first = await endOrders(userId, uncertain);
   const isRestLeftAlone = onlyUncertain && !first.some(({ state }) => state === 'paid');
@@ -92,9 +94,11 @@ async function endOrder(userId: string, order: OrderUnderWay, payment?: Reservat
     const isCancelled = await cancel(openPayment);
     return isCancelled ? { order, state: 'over' } : await waitForPayment(userId, order);
   } catch (failure) {
-    return { order: { ...order, isGivenUp: true }, state, failure };
+    return { order: giveUp(order), state, failure };
   }
 }
+
+const giveUp = (order: OrderUnderWay): OrderUnderWay => ({ ...order, isGivenUp: true });
 
 const toPayment = ({ reservation }: OrderUnderWay): Payment | undefined =>
   reservation && { paymentId: reservation.payment_id, transactionId: reservation.transaction_id };

@@ -38,7 +38,8 @@ export function useWatchedOrders() {
   return {
     newestOrder,
     isNewestListed: !!newestOrder && getOrderStatus(newestOrder, purchases) === 'listed',
-    paidOrder: orders.find((order) => getOrderStatus(order, purchases) === 'paid'),
+    /** Of several without an answer it is the one that was begun first, as when they are settled. */
+    paidOrder: orders.findLast((order) => getOrderStatus(order, purchases) === 'paid'),
     /** Puts in an order, or what is known of it by now. */
     watch: (order: OrderUnderWay) =>
       setOrders((held) => keepApart([order, ...held.filter((other) => !isSameOrder(order)(other))])),
