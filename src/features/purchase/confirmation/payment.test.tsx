@@ -241,6 +241,15 @@ test.each([
   },
   { first: 'may be open', status: 'CREATE', onCancel: () => fail(502), cancels: 1, reserves: 1, error: true },
   {
+    first: 'has long been open, though nobody can cancel it',
+    status: 'CREATE',
+    minutes: 6,
+    onCancel: () => fail(502),
+    cancels: 1,
+    reserves: 2,
+    isAgreed: true,
+  },
+  {
     first: 'has been paid, with gaps in its record',
     status: 'CAPTURE',
     gaps: { paymentId: undefined, paymentType: undefined },

@@ -1,5 +1,6 @@
 import { isRefusal } from '@/core/api/httpErrors';
-import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
+import { getOperatorTime } from '@/core/api/operatorTime';
+import { ONE_MINUTE_MS, ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { readReservations } from '@/domain/ticketing/customerDocuments';
 import { getPaymentState } from '@/domain/ticketing/getPaymentState';
 import { cancelPayment } from '@/domain/ticketing/ticketingApi';
@@ -28,6 +29,12 @@ interface SettledOrder {
 const isUncertain = (order: OrderUnderWay) => !getOrderId(order) || !!order.isStuck || !!order.isGivenUp;
 
 /**
+ * The bank may be at work on it. Later an order that can't be cancelled keeps nobody from buying: it is watched, like one
+ * without an answer.
+ */
+const isFresh = ({ begunAt }: OrderUnderWay) => getOperatorTime() - begunAt < 5 * ONE_MINUTE_MS;
+
+/**
  * Finds out what became of the traveller's orders, and cancels those that can still be paid. `onlyUncertain` leaves the
  * others alone, unless an uncertain one turns out to be paid: then nobody needs them.
  */
@@ -53,7 +60,7 @@ export async function settleOrders(userId: string, onlyUncertain = false) {
   );
 
   const paidOrder = settled.find(({ state }) => state === 'paid')?.order;
-  const failed = settled.find(({ failure }) => failure);
+  const failed = settled.find(({ order, failure }) => failure && (onlyUncertain || isFresh(order)));
   if (failed && (onlyUncertain || !paidOrder)) throw failed.failure;
   return { paidOrder, openOrders: toKeep.filter((_, index) => settled[index]?.state === 'open') };
 }
