@@ -54,7 +54,11 @@ export function createFirestoreModules(
   };
 
   return {
-    NativeRNFBTurboFirestore: { settings: async () => null },
+    NativeRNFBTurboFirestore: {
+      settings: async () => null,
+      disableNetwork: () => sdk.disableNetwork(firestore),
+      enableNetwork: () => sdk.enableNetwork(firestore),
+    },
     NativeRNFBTurboFirestoreTransaction: {},
     NativeRNFBTurboFirestoreCollection: {
       collectionOnSnapshot(

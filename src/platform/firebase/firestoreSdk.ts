@@ -6,7 +6,9 @@ initializeFirestore(getApp(), { ignoreUndefinedProperties: true });
 export {
   addDoc,
   collection,
+  disableNetwork,
   doc,
+  enableNetwork,
   getDocsFromServer,
   getFirestore,
   onSnapshot,

@@ -21,7 +21,9 @@ connectFirestoreEmulator(
 export {
   addDoc,
   collection,
+  disableNetwork,
   doc,
+  enableNetwork,
   getDocsFromServer,
   getFirestore,
   onSnapshot,
