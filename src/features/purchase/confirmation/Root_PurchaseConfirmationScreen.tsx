@@ -6,6 +6,7 @@ import type { PaymentApp } from '@/core/payment/PaymentType';
 import { type TranslatedText, useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import type { SavedPaymentMethod } from '@/domain/payment/types';
+import { useListRecurringPaymentsQuery } from '@/domain/payment/useListRecurringPaymentsQuery';
 import { useOtherDeviceIsInspectableWarning } from '@/domain/ticketing/tokenWarnings';
 import { GlobalMessage } from '@/features/messages/global-messages/GlobalMessage';
 import { GlobalMessageContextEnum } from '@/features/messages/global-messages/types';
@@ -51,7 +52,10 @@ export function Root_PurchaseConfirmationScreen({ navigation, route }: Props) {
 
   const [choice, setChoice] = useState<Choice>({ shouldSavePaymentMethod: false });
   const { proposedMethod, isDecided } = useProposedPaymentMethod(!isSearchingOffer);
-  const paymentMethod = choice.paymentMethod ?? proposedMethod;
+  const { data: cards } = useListRecurringPaymentsQuery();
+  const method = choice.paymentMethod ?? proposedMethod;
+  const isCardGone = !!method?.recurringCard && !!cards?.every(({ id }) => id !== method.recurringCard?.id);
+  const paymentMethod = isCardGone ? undefined : method;
   const isPriceNew = useIsPriceNew(totalPrice);
   const payment = usePayment({ offerState, recipient, ...choice });
 

@@ -53,6 +53,7 @@ let orders: Reservation[];
 let answerReservation: (order: Reservation) => unknown;
 let answerCancel: () => unknown;
 let price: number;
+let cards: object[];
 /** Whether a stored card may be charged for the last order without a page. */
 let isExempt: boolean;
 let heardOrders: Reservation[];
@@ -106,6 +107,7 @@ beforeEach(() => {
   answerReservation = accept;
   answerCancel = () => undefined;
   price = 40;
+  cards = [card];
   vi.mocked(openAppUrl).mockResolvedValue();
   vi.mocked(openInAppBrowser).mockResolvedValue(undefined);
   vi.mocked(readDocumentsFromServer).mockImplementation(async () =>
@@ -122,7 +124,7 @@ beforeEach(() => {
         },
       ];
     }
-    if (request.endsWith('/recurring-payments')) return [card];
+    if (request.endsWith('/recurring-payments')) return cards;
     if (request.endsWith('/reserve')) return reserve(body as Parameters<typeof reserve>[0]);
     if (request.endsWith('/cancel')) return cancel(request);
     return new Promise(() => {});
@@ -622,6 +624,14 @@ test('offers that the operator no longer sells are searched for anew', async () 
   answerReservation = () => fail(400);
   await pay();
   expect(operator.mock.calls.filter(([request]) => request.includes('/search/'))).toHaveLength(2);
+});
+
+test('a card that the bank has taken away gives way to the choice of another', async () => {
+  await openConfirmation(storedCard);
+  cards = [];
+  answerReservation = () => turnDown(400);
+  await pay();
+  await screen.findByRole('button', { name: 'Velg betalingsmåte' });
 });
 
 test('an offer older than half an hour is searched for anew, and paid only when the traveller has seen it', async () => {

@@ -1,7 +1,9 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
+import { isRefusal } from '@/core/api/httpErrors';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useRemoteConfigContext } from '@/core/remote-config/RemoteConfigContext';
+import { LIST_RECURRING_PAYMENTS_QUERY_KEY } from '@/domain/payment/useListRecurringPaymentsQuery';
 import { FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY } from '@/domain/profile/useFetchOnBehalfOfAccountsQuery';
 import { reserveOffers } from '@/domain/ticketing/ticketingApi';
 import type { TicketRecipient } from '@/domain/ticketing/types';
@@ -51,6 +53,12 @@ export function useReserveOfferMutation({ travellers, recipient, shouldSavePayme
       // A recipient with a name is saved with the reservation.
       if (recipient?.name) {
         void queryClient.invalidateQueries({ queryKey: [FETCH_ON_BEHALF_OF_ACCOUNTS_QUERY_KEY] });
+      }
+    },
+    onError: (failure) => {
+      // The bank may have taken the card away.
+      if (isRefusal(failure)) {
+        void queryClient.invalidateQueries({ queryKey: [LIST_RECURRING_PAYMENTS_QUERY_KEY] });
       }
     },
   });
