@@ -104,7 +104,7 @@ test('a ticket has a code while the token service is down, and a log-out leaves 
   expect(await countTokens()).toBe(0);
 });
 
-test('without a network, or on a stalled line, a start leads to a ticket with a good code', async () => {
+test('whatever line and login service do, a start leads to a ticket with a good code', async () => {
   const thisMonth = { phoneNumber: `+47${LIV}`, endsInMinutes: 14 * 24 * 60 };
   const app = await openApp('/', {
     setUp: [
@@ -126,6 +126,12 @@ test('without a network, or on a stalled line, a start leads to a ticket with a 
   await page.reload();
   expect(await inspect(app)).toMatchObject({ isGood: true });
   await context.unroute('**');
+
+  // A login service that is down logs nobody out.
+  const body = { error: { code: 503, message: 'UNAVAILABLE' } };
+  await change('faults', [{ path: '/securetoken.googleapis.com', status: 503, body }]);
+  await page.reload();
+  expect(await inspect(app)).toMatchObject({ isGood: true });
 
   const services = ['/operator-api', '/google.firestore'];
   for (const name of ['identitytoolkit', 'securetoken', 'firebaseremoteconfig', 'firebaseinstallations']) {
