@@ -104,7 +104,7 @@ test('a ticket has a code while the token service is down, and a log-out leaves 
   expect(await countTokens()).toBe(0);
 });
 
-test('whatever line and login service do, a start leads to a ticket with a good code', async () => {
+test('whatever line, login service and clock do, a start leads to a ticket with a good code', async () => {
   const thisMonth = { phoneNumber: `+47${LIV}`, endsInMinutes: 14 * 24 * 60 };
   const app = await openApp('/', {
     setUp: [
@@ -113,16 +113,18 @@ test('whatever line and login service do, a start leads to a ticket with a good 
     ],
   });
   const { page, change, letItBe } = app;
+  const setWrongClock = (now: number) => page.clock.setSystemTime(now + 10 * 60_000);
+  await setWrongClock(Date.now());
   await page.getByTestId('profileTab').click();
   await logIn(page, LIV);
   expect(await inspect(app)).toMatchObject({ isGood: true });
 
-  // The login is over by now, and the settings are old.
-  await letItBe('Monday 08:00');
   const context = page.context();
   await context.route('**', (route) =>
     /fetch|xhr/.test(route.request().resourceType()) ? route.abort() : route.continue(),
   );
+  // The login is over by now, and the settings are old.
+  await setWrongClock(Date.parse(await letItBe('Monday 08:00')));
   await page.reload();
   expect(await inspect(app)).toMatchObject({ isGood: true });
   await context.unroute('**');

@@ -170,9 +170,9 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     await logIn(phone, '90000003');
     await showCode(phone);
 
-    // The login is over by now. An app that waits for anybody's answer reports a slow start.
-    await letItBe('Monday 08:00');
+    // An app that waits for anybody's answer reports a slow start. The login is over by now.
     await change('faults', [{ path: '/', status: 'none' }]);
+    await letItBe('Monday 08:00');
     await showCode(await openAgain());
   });
 

@@ -2,6 +2,13 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 const NOON = Date.UTC(2026, 0, 1, 12);
 
+const stored = new Map<string, string>();
+const storage = {
+  get: async (key: string) => stored.get(key),
+  set: async (key: string, value: string) => void stored.set(key, value),
+};
+vi.mock('@/core/storage/storage', () => ({ storage }));
+
 beforeEach(() => {
   vi.resetModules();
   vi.useFakeTimers({ now: NOON });
@@ -28,4 +35,18 @@ test.each([
   expect(getOperatorTime()).toBe(NOON + aheadMs);
   vi.advanceTimersByTime(5000);
   expect(getOperatorTime()).toBe(NOON + aheadMs + 5000);
+});
+
+test.each([
+  { clock: 'is still ten minutes fast', startsAt: NOON + 86_400_000, aheadMs: -600_000 + 999 },
+  { clock: 'has been set right', startsAt: NOON - 600_000 + 5000, aheadMs: 0 },
+])('the next start knows the time before anybody has told it, if the clock $clock', async (example) => {
+  const { setOperatorTime } = await import('./operatorTime');
+  setOperatorTime(at(NOON - 600_000), NOON);
+
+  vi.resetModules();
+  vi.setSystemTime(example.startsAt);
+  const { getOperatorTime, restoreOperatorTime } = await import('./operatorTime');
+  await restoreOperatorTime();
+  expect(getOperatorTime()).toBe(example.startsAt + example.aheadMs);
 });

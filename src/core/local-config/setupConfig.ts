@@ -1,4 +1,5 @@
 import { setInstallId } from '@/core/api/client';
+import { restoreOperatorTime } from '@/core/api/operatorTime';
 import { notifyBugsnag, setReportingUser } from '@/core/error-reporting/errorReporting';
 import { storage } from '@/core/storage/storage';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
@@ -12,7 +13,7 @@ const MAX_WAIT_MS = 2 * ONE_SECOND_MS;
 /** Has to run before anything reads the store or asks the operator. */
 export async function setupConfig() {
   await storage.setAppGroupName(WIDGETS_APP_GROUP);
-  await ensureFirstTimeSetup();
+  await Promise.all([restoreOperatorTime(), ensureFirstTimeSetup()]);
   const { installId } = await loadLocalConfig();
   setReportingUser(installId);
   setInstallId(installId);
