@@ -5,6 +5,7 @@ import type { AuthStatus } from '@/core/auth/AuthContext';
 import { setCurrentIdToken, setCurrentUserId } from '@/core/auth/currentUser';
 import type { RemoteConfig } from '@/core/remote-config/remoteConfig';
 import { TRAVEL_TOKEN_KEY, storage } from '@/core/storage/storage';
+import { TimeContextProvider } from '@/core/time/TimeContext';
 import { errorReporter } from '@/platform/errorReporter';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { leaveAndReturn } from '@/testing/leaveAndReturn';
@@ -49,7 +50,9 @@ function openApp(remoteConfig?: Partial<RemoteConfig>, authStatus: AuthStatus = 
   const { result, rerender, unmount } = renderHook(useEverything, {
     wrapper: ({ children }) => (
       <Surroundings auth={{ userId, authStatus }} remoteConfig={remoteConfig}>
-        <MobileTokenContextProvider>{children}</MobileTokenContextProvider>
+        <TimeContextProvider>
+          <MobileTokenContextProvider>{children}</MobileTokenContextProvider>
+        </TimeContextProvider>
       </Surroundings>
     ),
   });
@@ -250,12 +253,41 @@ test.each([
 test('without a network a token that has run out gives way to the tickets’ own code', async () => {
   const first = openApp();
   await first.waitForStatus('success-and-inspectable');
-  first.unmount();
 
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 61 * 86_400_000 });
   onTestFinished(() => void vi.useRealTimers());
   service.fault = noNetwork;
+  await leaveAndReturn();
+  await first.waitForStatus('fallback');
+  first.unmount();
   await openApp().waitForStatus('fallback');
+});
+
+/** Until the test is over: whatever changes the token waits for those before it. */
+function stallLine() {
+  const { waiting, goOn } = createHanging();
+  onTestFinished(goOn);
+  service.fault = () => waiting.then(noNetwork);
+}
+
+test.each([
+  { happening: 'is lost', isLost: true },
+  { happening: 'does not come', isLost: false },
+])('tickets show their own code when the last answer to a renewal $happening', async ({ isLost }) => {
+  const noTimeout = { token_timeout_in_seconds: 0 };
+  const first = openApp(noTimeout);
+  await first.waitForStatus('success-and-inspectable');
+  tokens.change(tokens.list(KARI)[0]!, { device: { osVersion: '0' } });
+  service.fault = async (path, answer) => {
+    const response = await answer();
+    if (path !== 'complete') return response;
+    stallLine();
+    return isLost ? noNetwork() : service.fault(path, answer);
+  };
+  await leaveAndReturn();
+  await first.waitForStatus('fallback');
+  first.unmount();
+  await openApp(noTimeout, 'fetching-id-token').waitForStatus('fallback');
 });
 
 test('a code stays on the phone while the list can not be read', async () => {
@@ -362,8 +394,8 @@ test.each([
   tokens.change(tokens.list(KARI)[0]!, { validTo: 0 });
   service.fault = (path, answer) => (path === 'renew' ? failures['is turned down']() : answer());
   await leaveAndReturn();
+  await waitFor(() => expect(countRequests('renew')).toBe(3));
   await waitForStatus('fallback');
-  expect(countRequests('renew')).toBe(3);
 
   service.fault = service.noFault;
   await startAnew(app);

@@ -11,6 +11,8 @@ interface TokenFacts {
   isRenewingOrResetting: boolean;
   /** By the account's list; until it is read, by what it said last. */
   isThisDeviceInspectable: boolean;
+  /** Inspectors may refuse what the token signs. */
+  isCodeInDoubt: boolean;
 }
 
 type FallbackConfig = Pick<
@@ -19,8 +21,9 @@ type FallbackConfig = Pick<
 >;
 
 export function getMobileTokenStatus(facts: TokenFacts, config: FallbackConfig): MobileTokenStatus {
-  const { nativeTokenStatus, remoteTokensStatus, isRenewingOrResetting, isThisDeviceInspectable } = facts;
-  if (isThisDeviceInspectable) {
+  const { nativeTokenStatus, remoteTokensStatus, isRenewingOrResetting } = facts;
+  if (facts.isThisDeviceInspectable) {
+    if (facts.isCodeInDoubt) return getStatusAfterFailure(config);
     return config.use_trygg_overgang_qr_code ? 'staticQr' : 'success-and-inspectable';
   }
   if (isRenewingOrResetting || nativeTokenStatus === 'loading') return 'loading';

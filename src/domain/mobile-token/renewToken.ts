@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getCurrentUserIdGlobal } from '@/core/auth/currentUser';
 import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporting';
+import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import type { Token } from '@/platform/mobile-token/types';
 import { getMobileTokenErrorHandlingStrategy } from './errorStrategy';
 import { mobileTokenClient, runInTokenQueue } from './mobileTokenClient';
@@ -14,6 +15,9 @@ interface TokenInUse {
   token: Token;
   traceId: string;
 }
+
+/** Until the answer comes, nobody knows which of the two tokens is good. */
+const LONGEST_DOUBT_MS = 2 * ONE_SECOND_MS;
 
 interface RenewalOptions {
   /** Asked when the renewal's turn has come. */
@@ -29,6 +33,7 @@ export async function renewToken(inUse: TokenInUse, { isDue, errorGroupHash }: R
   const isWiped = await runInTokenQueue(async () => {
     if (!(await isStillInUse(inUse)) || (isDue && !(await isDue()))) return false;
     logToBugsnag(`Try renewing token ${tokenId}`);
+    const timer = setTimeout(() => void showHeldToken(inUse), LONGEST_DOUBT_MS);
     try {
       const renewed = await mobileTokenClient.renew(token, traceId);
       logToBugsnag(`Succesfully renewed token ${renewed.tokenId}`);
@@ -43,10 +48,13 @@ export async function renewToken(inUse: TokenInUse, { isDue, errorGroupHash }: R
       const description = `Got an error while renewing token ${tokenId}`;
       notifyBugsnag(error, { errorGroupHash, metadata: { description } });
       // Perhaps only the answer was lost, and this token with it.
+      await showHeldToken(inUse);
       void queryClient.invalidateQueries({
         queryKey: [MOBILE_TOKEN_QUERY_KEY, LIST_REMOTE_TOKENS_QUERY_KEY],
       });
       return false;
+    } finally {
+      clearTimeout(timer);
     }
   });
   if (isWiped) resetTokenQueries(queryClient);
@@ -77,6 +85,10 @@ async function isStillInUse(inUse: TokenInUse) {
   replace(inUse, held);
   return false;
 }
+
+/** With the doubt about it. */
+const showHeldToken = async ({ queryClient, userId }: TokenInUse) =>
+  void queryClient.setQueryData(getNativeTokenKey(userId), await mobileTokenClient.get());
 
 function replace({ queryClient, userId, token }: TokenInUse, renewed: Token) {
   replaceInspectedToken(queryClient, token, renewed);

@@ -13,9 +13,10 @@ const QUERY_KEY = [MOBILE_TOKEN_QUERY_KEY, 'inspectedToken'];
 
 /**
  * Whether this phone counts in inspection: by the account's list, and until that is read, by what it said last. Only
- * the list, a refusal or the token's end takes inspection away, no long wait, failed read or renewal.
+ * the list takes inspection away, no long wait, failed read or renewal. And whether inspectors may refuse its code all
+ * the same: the token has run out or is turned down, or a newer one may be in its place.
  */
-export function useIsInspected(token: Token | undefined, { data, error }: ListReading) {
+export function useIsInspected(token: Token | undefined, { data, error, dataUpdatedAt }: ListReading) {
   const queryClient = useQueryClient();
   const { data: lastInspectedId } = useQuery({
     queryKey: QUERY_KEY,
@@ -24,16 +25,21 @@ export function useIsInspected(token: Token | undefined, { data, error }: ListRe
   });
   const tokenId = token?.tokenId;
   const isListed = data?.some(({ isThisDevice, isInspectable }) => isThisDevice && isInspectable);
-  const verdict = error instanceof RemoteTokenStateError ? false : isListed;
-  const countsStill = useServerTimeReading(
-    (now) => !!token && token.tokenId === lastInspectedId && now < token.validityEnd,
-  );
+  const isTurnedDown = error instanceof RemoteTokenStateError;
+  const verdict = isTurnedDown ? undefined : isListed;
+  const hasRunOut = useServerTimeReading((now) => !!token && now >= token.validityEnd);
+  const isPerhapsReplaced = !!token?.doubtfulSince && token.doubtfulSince >= dataUpdatedAt;
 
   useEffect(() => {
-    if (tokenId && verdict !== undefined) keepInspectedId(queryClient, verdict ? tokenId : null);
-  }, [queryClient, tokenId, verdict]);
+    // Without a network the next start could not tell.
+    if (isTurnedDown) void storage.remove(INSPECTED_TOKEN_KEY);
+    else if (tokenId && verdict !== undefined) keepInspectedId(queryClient, verdict ? tokenId : null);
+  }, [queryClient, tokenId, isTurnedDown, verdict]);
 
-  return token !== undefined && (verdict ?? countsStill);
+  return {
+    isThisDeviceInspectable: tokenId !== undefined && (verdict ?? tokenId === lastInspectedId),
+    isCodeInDoubt: isTurnedDown || hasRunOut || isPerhapsReplaced,
+  };
 }
 
 /** What was said of the old one holds for the one in its place. */

@@ -63,7 +63,7 @@ export function useTokens(isWanted: boolean, traceId: string) {
       nativeTokenStatus,
       remoteTokensStatus,
       isRenewingOrResetting,
-      isThisDeviceInspectable: useIsInspected(nativeToken, listQuery),
+      ...useIsInspected(nativeToken, listQuery),
     },
     config,
   );

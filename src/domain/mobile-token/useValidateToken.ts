@@ -14,6 +14,7 @@ const MAX_ATTEMPTS = 3;
 export interface ListReading {
   data?: RemoteToken[];
   error: unknown;
+  dataUpdatedAt: number;
 }
 
 /** Renews this phone's token when the account's list lacks it, or says something else about the phone. */

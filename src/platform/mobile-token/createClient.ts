@@ -17,6 +17,8 @@ interface Held {
   token?: HeldToken;
   /** Asked for, and perhaps active by now: the answer may have been lost. With a token it is to take its place. */
   pending?: PendingTokenDetails;
+  /** Since when, by the phone's clock. */
+  pendingSince?: number;
 }
 
 export function createClient({
@@ -90,8 +92,9 @@ export function createClient({
       if (isRead && value !== found) take(value);
     },
     async get() {
-      const { userId, token } = await read();
-      return token && userId === getUserId() ? toToken(token) : undefined;
+      const { userId, token, pendingSince } = await read();
+      if (!token || userId !== getUserId()) return undefined;
+      return { ...toToken(token), doubtfulSince: pendingSince };
     },
     async create(traceId) {
       const lastOne = await finishLast(traceId);
@@ -107,7 +110,7 @@ export function createClient({
       if (lastOne) return lastOne;
       const { userId, token: old } = await findHeld(token);
       const pending = await tokenService.initiateMobileTokenRenewal(token, await sign(old, []), traceId);
-      await hold({ userId, token: old, pending });
+      await hold({ userId, token: old, pending, pendingSince: Date.now() });
       return finish({ userId, token: old, pending }, traceId);
     },
     shouldRenew: async ({ validityEnd }, nextCheckInMs) => validityEnd - getTime() < nextCheckInMs,

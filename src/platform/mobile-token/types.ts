@@ -5,6 +5,8 @@ export interface Token {
   validityStart: number;
   validityEnd: number;
   isAttested: boolean;
+  /** When a newer one was asked for that may have taken its place: the answer has not come yet, or was lost. */
+  doubtfulSince?: number;
 }
 
 /** What a signed code allows whoever reads it to do. */
