@@ -47,7 +47,13 @@ function useEverything() {
 function openApp(remoteConfig?: Partial<RemoteConfig>, authStatus: AuthStatus = 'authenticated') {
   let userId = 'kari';
   signIn(userId);
-  const { result, rerender, unmount } = renderHook(useEverything, {
+  const statuses: string[] = [];
+  const useStatuses = () => {
+    const everything = useEverything();
+    statuses.push(everything.mobileTokenStatus);
+    return everything;
+  };
+  const { result, rerender, unmount } = renderHook(useStatuses, {
     wrapper: ({ children }) => (
       <Surroundings auth={{ userId, authStatus }} remoteConfig={remoteConfig}>
         <TimeContextProvider>
@@ -63,7 +69,7 @@ function openApp(remoteConfig?: Partial<RemoteConfig>, authStatus: AuthStatus = 
     signIn(userId);
     rerender();
   };
-  return { app: result, waitForStatus, changeUser, unmount };
+  return { app: result, statuses, waitForStatus, changeUser, unmount };
 }
 
 /** What an inspector's device says of the code on the phone. */
@@ -288,6 +294,25 @@ test.each([
   await first.waitForStatus('fallback');
   first.unmount();
   await openApp(noTimeout, 'fetching-id-token').waitForStatus('fallback');
+});
+
+test('the tickets’ own code stays on the phone while one renewal after the other takes too long', async () => {
+  const first = openApp();
+  await first.waitForStatus('success-and-inspectable');
+  tokens.change(tokens.list(KARI)[0]!, { validTo: 0 });
+  service.fault = async (path, answer) => {
+    await new Promise((resolve) => setTimeout(resolve, path === 'renew' ? 300 : 30));
+    return path === 'renew' ? failures['is turned down']() : answer();
+  };
+  await leaveAndReturn();
+  await first.waitForStatus('fallback');
+  first.unmount();
+
+  service.requests.length = 0;
+  const { statuses, waitForStatus } = openApp({ token_timeout_in_seconds: 0.1 });
+  await waitForStatus('fallback');
+  await waitFor(() => expect(countRequests('renew')).toBe(3));
+  expect(statuses.slice(statuses.indexOf('fallback'))).not.toContain('loading');
 });
 
 test('a code stays on the phone while the list can not be read', async () => {

@@ -67,7 +67,7 @@ export function useTokens(isWanted: boolean, traceId: string) {
     },
     config,
   );
-  const hasTimedOut = useTokenTimeout(settledStatus === 'loading');
+  const hasTimedOut = useTokenTimeout(settledStatus);
   const status = hasTimedOut ? getStatusAfterTimeout(config) : settledStatus;
   const readings = {
     nativeTokenStatus,
