@@ -344,6 +344,22 @@ test('a list that was asked for before a move does not undo it', async () => {
   expect(app.current.tokens.find(({ isInspectable }) => isInspectable)?.name).toBe('Tablet');
 });
 
+test('a service that has known no token for a while costs a phone its token, but not inspection', async () => {
+  const { app, waitForStatus } = openApp();
+  await waitForStatus('success-and-inspectable');
+  const response = { status: 400, data: { tokenError: 'not-found' } } as AxiosResponse;
+  service.fault = async () => Promise.reject(new AxiosError('', '', undefined, null, response));
+  await leaveAndReturn();
+  await waitFor(() => expect(countRequests('init')).toBe(2));
+  await waitForStatus('fallback');
+
+  service.fault = service.noFault;
+  await leaveAndReturn();
+  await waitForStatus('success-and-inspectable');
+  await inspect(app);
+  expect(tokens.list(KARI)).toHaveLength(1);
+});
+
 test('a log-out also removes the token that is just being made, and gives one back when it fails', async () => {
   const { waiting, goOn } = createHanging();
   service.fault = async (_path, answer) => waiting.then(answer);
@@ -428,13 +444,21 @@ test.each([
   await inspect(app);
 });
 
-test('what a log-out could not remove goes before the next login gets a token', async () => {
+test.each([
+  {
+    leftBy: 'a log-out',
+    async leave({ current }: ReturnType<typeof openApp>['app']) {
+      service.fault = (path, answer) => (path === 'remove' ? failures['is turned down']() : answer());
+      await act(() => expect(current.clearTokenAtLogout()).rejects.toThrow());
+      service.fault = service.noFault;
+    },
+  },
+  { leftBy: 'a login that has ended by itself', leave: async () => undefined },
+])('what $leftBy could not remove goes before the next login gets a token', async ({ leave }) => {
   const { app, waitForStatus, changeUser } = openApp();
   await waitForStatus('success-and-inspectable');
   const { id } = tokens.list(KARI)[0]!;
-  service.fault = (path, answer) => (path === 'remove' ? failures['is turned down']() : answer());
-  await act(() => expect(app.current.clearTokenAtLogout()).rejects.toThrow());
-  service.fault = service.noFault;
+  await leave(app);
   changeUser('nobody');
   await waitForStatus('success-and-inspectable');
 

@@ -6,7 +6,6 @@ import type { Token } from '@/platform/mobile-token/types';
 import { randomUuid } from '@/platform/randomUuid';
 import { createTokenDebugTools } from './createTokenDebugTools';
 import { type ReadStatus, getIsInspectableFromStatus } from './getMobileTokenStatus';
-import { rememberLeftTokens } from './leftTokens';
 import { mobileTokenClient, runInTokenQueue } from './mobileTokenClient';
 import { resetTokenQueries } from './renewToken';
 import type { TokenToggleDetails } from './schemas';
@@ -76,12 +75,7 @@ export function MobileTokenContextProvider({ children }: PropsWithChildren) {
     },
     async clearTokenAtLogout() {
       setLeavingUserId(userId);
-      try {
-        await wipe();
-      } catch (error) {
-        if (userId) await rememberLeftTokens(userId, await mobileTokenClient.getTokenIds());
-        throw error;
-      }
+      await wipe();
     },
     getTokenToggleDetails: () => tokenService.getTokenToggleDetails().catch(() => undefined),
     nativeToken,

@@ -3,9 +3,9 @@ import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporti
 import { readStored } from '@/core/storage/readStored';
 import { storage } from '@/core/storage/storage';
 import { getMobileTokenErrorHandlingStrategy, getSdkErrorTokenIds } from './errorStrategy';
-import { removeLeftTokens } from './leftTokens';
+import { rememberLeftTokens } from './leftTokens';
 import { mobileTokenClient, runInTokenQueue } from './mobileTokenClient';
-import { wipeToken } from './wipeToken';
+import { removeLeftTokens, wipeToken } from './wipeToken';
 
 const LAST_USER_KEY = '@ORV_last_mobile_token_user';
 
@@ -31,7 +31,8 @@ async function getToken(userId: string, traceId: string) {
   // A second token beside one that is only out of reach would take inspection nowhere.
   if (!isRead) throw new Error('Whose the travel token is could not be read');
   if (lastUserId !== userId) {
-    // What it holds, with its key, is of whoever used the phone before.
+    // What it still holds, with its key, is of whoever used the phone before: no log-out has removed it.
+    if (lastUserId) await rememberLeftTokens(lastUserId, await mobileTokenClient.getTokenIds(lastUserId));
     await mobileTokenClient.clear();
     return undefined;
   }
@@ -53,11 +54,12 @@ async function getToken(userId: string, traceId: string) {
 }
 
 async function createToken(userId: string, traceId: string) {
-  await removeLeftTokens(userId, traceId);
+  const forgetLeftTokens = await removeLeftTokens(userId, traceId);
   logToBugsnag('Creating new mobile token');
   try {
     const token = await mobileTokenClient.create(traceId);
     logToBugsnag(`Created new token ${token.tokenId}`);
+    await forgetLeftTokens();
     return token;
   } catch (error) {
     logToBugsnag('Got error while creating new mobile token ', { error });

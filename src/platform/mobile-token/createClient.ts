@@ -116,9 +116,9 @@ export function createClient({
     shouldRenew: async ({ validityEnd }, nextCheckInMs) => validityEnd - getTime() < nextCheckInMs,
     encode: async (token, actions = ['TOKEN_ACTION_TICKET_INSPECTION']) =>
       sign((await findHeld(token)).token, actions),
-    async getTokenIds() {
+    async getTokenIds(ownerId = getUserId()) {
       const { userId, token, pending } = await read();
-      return userId === getUserId() ? [token, pending].flatMap((one) => one?.tokenId ?? []) : [];
+      return userId === ownerId ? [token, pending].flatMap((one) => one?.tokenId ?? []) : [];
     },
     clear: () => change({}, store.remove),
   };

@@ -15,7 +15,7 @@ export function createMobileTokenClient(surroundings: TokenClientSurroundings): 
     renew: async (token, traceId) => (await load()).renew(token, traceId),
     shouldRenew: async (token, nextCheckInMs) => (await load()).shouldRenew(token, nextCheckInMs),
     encode: async (token, actions) => (await load()).encode(token, actions),
-    getTokenIds: async () => (await load()).getTokenIds(),
+    getTokenIds: async (userId) => (await load()).getTokenIds(userId),
     clear: async () => (await load()).clear(),
   };
 }

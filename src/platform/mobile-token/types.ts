@@ -83,6 +83,6 @@ export interface MobileTokenClient {
   /** A signed code, which is good for a short while. */
   encode: (token: Token, actions?: TokenAction[]) => Promise<string>;
   /** All that the user may have with the issuer from this phone, also what was asked for without an answer. */
-  getTokenIds: () => Promise<string[]>;
+  getTokenIds: (userId?: string) => Promise<string[]>;
   clear: () => Promise<void>;
 }
