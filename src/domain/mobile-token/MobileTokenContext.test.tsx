@@ -360,6 +360,23 @@ test('a service that has known no token for a while costs a phone its token, but
   expect(tokens.list(KARI)).toHaveLength(1);
 });
 
+test('a move that is done only after the service has seemed to fail shows by itself', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+  const { app, waitForStatus } = openApp();
+  await waitForStatus('success-and-inspectable');
+  const { id } = tokens.add({ accountId: KARI, name: 'Tablet', state: 'active' });
+  service.fault = (path, answer) => {
+    if (path !== 'toggle') return answer();
+    setTimeout(answer, 4000);
+    return failures['is turned down']();
+  };
+  act(() => app.current.toggle.mutate({ tokenId: id, bypassRestrictions: false }));
+  await waitFor(() => expect(app.current.toggle.isError).toBe(true));
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  await waitForStatus('success-not-inspectable');
+});
+
 test('a log-out also removes the token that is just being made, and gives one back when it fails', async () => {
   const { waiting, goOn } = createHanging();
   service.fault = async (_path, answer) => waiting.then(answer);

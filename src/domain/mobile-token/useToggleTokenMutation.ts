@@ -1,9 +1,12 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAuthContext } from '@/core/auth/AuthContext';
+import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { randomUuid } from '@/platform/randomUuid';
 import { useMobileTokenContext } from './MobileTokenContext';
 import { GET_TOKEN_TOGGLE_DETAILS_QUERY_KEY, MOBILE_TOKEN_QUERY_KEY, getRemoteTokensKey } from './queryKeys';
 import { tokenService } from './tokenService';
+
+const READ_AFTER_SECONDS = [0, 5, 15, 45];
 
 interface Toggle {
   tokenId: string;
@@ -27,7 +30,11 @@ export function useToggleTokenMutation() {
         queryKey: [MOBILE_TOKEN_QUERY_KEY, GET_TOKEN_TOGGLE_DETAILS_QUERY_KEY],
       });
     },
-    // Perhaps only the answer was lost.
-    onError: () => void queryClient.invalidateQueries({ queryKey }),
+    // Perhaps only the answer was lost, or comes the move itself later.
+    onError() {
+      for (const seconds of READ_AFTER_SECONDS) {
+        setTimeout(() => void queryClient.invalidateQueries({ queryKey }), seconds * ONE_SECOND_MS);
+      }
+    },
   });
 }
