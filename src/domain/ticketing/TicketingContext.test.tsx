@@ -68,6 +68,27 @@ test('one broken ticket hides none of the others, and is reported', async () => 
   expect(errorReporter.notify).toHaveBeenCalledOnce();
 });
 
+test('a ticket shows without what it can do without, but not when it may be somebody else’s or not valid', async () => {
+  const { result, getIds } = renderTickets('kari');
+  const ticket = createTicket();
+  const [right] = ticket.travelRights;
+  const { id, customerAccountId, orderId, created, state } = ticket;
+  const { status, fareProductRef, startDateTime, endDateTime } = right!;
+  const bareRight = { status, fareProductRef, startDateTime, endDateTime };
+  const bare = { id, customerAccountId, orderId, created, state, travelRights: [bareRight] };
+  await publish('own', [
+    bare,
+    { ...bare, id: 'odd', totalAmount: 42, totalTaxAmount: 4.5, version: 1, paymentType: 'VISA', qrCode: 7 },
+    { ...bare, id: 'of nobody', customerAccountId: undefined },
+    { ...bare, id: 'in a new state', state: 99 },
+    { ...bare, id: 'without an end', travelRights: [{ ...bareRight, endDateTime: undefined }] },
+    { ...bare, id: 'somewhere', travelRights: [{ ...bareRight, tariffZoneRefs: 'A' }] },
+    { ...bare, id: 'for one of two', travelRights: [bareRight, {}] },
+  ]);
+  expect(getIds()).toEqual(['ticket', 'odd']);
+  expect(result.current.fareContracts[1]).toMatchObject({ totalAmount: '42', version: '1' });
+});
+
 test('a ticket that can no longer be read stays as it was known, until it is gone', async () => {
   const { getIds } = renderTickets('kari');
   const ticket = createTicket();

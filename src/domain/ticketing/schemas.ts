@@ -5,23 +5,32 @@ import { FareContractState, TravelRightDirection, TravelRightStatus } from './ty
 /** Documents hold dates, and answers their texts. */
 const time = z.preprocess((value) => (typeof value === 'string' ? parseDate(value) : value), z.date());
 
+/** For what the rest can do without. */
+export const ifKnown = <Type extends z.ZodType>(type: Type) => type.optional().catch(undefined);
+
+/** A number as a text, which is empty when it isn't known. */
+const numeral = z.string().or(z.number().transform(String)).catch('');
+
+// Only what tells whose a ticket is, when and where it is valid, and its state has to be right: whoever has paid for it
+// needs to see it.
+
 /** One journey with a ticket for several. */
 export const UsedAccessType = z.object({ startDateTime: time, endDateTime: time });
 
 export const TravelRightType = z.object({
-  id: z.string(),
-  customerAccountId: z.string().optional(),
+  id: ifKnown(z.string()),
+  customerAccountId: ifKnown(z.string()),
   status: z.enum(TravelRightStatus),
   fareProductRef: z.string(),
   startDateTime: time,
   endDateTime: time,
-  usageValidityPeriodRef: z.string().optional(),
+  usageValidityPeriodRef: ifKnown(z.string()),
   /** Who travels: a category such as "adult". */
   userProfileRef: z.string().optional(),
-  authorityRef: z.string(),
+  authorityRef: ifKnown(z.string()),
   /** From the first to the last. */
   tariffZoneRefs: z.array(z.string()).optional(),
-  fareZoneRefs: z.array(z.string()).optional(),
+  fareZoneRefs: ifKnown(z.array(z.string())),
   /** A boat ticket is valid between two harbours. */
   startPointRef: z.string().optional(),
   endPointRef: z.string().optional(),
@@ -31,7 +40,7 @@ export const TravelRightType = z.object({
   numberOfUsedAccesses: z.number().optional(),
   usedAccesses: z.array(UsedAccessType).optional(),
   schoolName: z.string().optional(),
-  travelerName: z.string().optional(),
+  travelerName: ifKnown(z.string()),
 });
 
 export const FareContractType = z.object({
@@ -43,19 +52,16 @@ export const FareContractType = z.object({
   /** Of a trip with a shared scooter. */
   bookingId: z.guid().optional(),
   /** As the operator names them, in any case. */
-  paymentType: z.array(z.string()),
+  paymentType: z.array(z.string()).catch([]),
   /** What an inspector scans when there is no travel token. */
-  qrCode: z.string().optional(),
+  qrCode: ifKnown(z.string()),
   state: z.enum(FareContractState),
-  totalAmount: z.string(),
-  totalTaxAmount: z.string(),
+  totalAmount: numeral,
+  totalTaxAmount: numeral,
   travelRights: z.array(TravelRightType).min(1),
-  version: z.string(),
+  version: numeral,
   purchasedBy: z.string().optional(),
 });
-
-/** For what the rest can do without. */
-export const ifKnown = <Type extends z.ZodType>(type: Type) => type.optional().catch(undefined);
 
 export const TicketListType = z.object({ fareContracts: z.array(z.unknown()) });
 
