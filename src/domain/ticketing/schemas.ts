@@ -95,8 +95,8 @@ export const RefundOptionsType = z.object({ is_refundable: z.boolean() });
 
 export const ReceiptType = z.object({ reference: z.string().min(1) });
 
-/** Of what has been done to a ticket, its record tells. The answer may be "OK" or empty, but no failure or web page. */
-export const DoneType = z
-  .object({ error_code: z.never().optional(), upstreamError: z.never().optional() })
-  .or(z.string().regex(/^\s*[^\s<]/))
-  .nullish();
+/** Of what has been done to a ticket, its record tells. Any answer will do, but no failure or web page. */
+export const DoneType = z.unknown().refine((answer) => {
+  if (typeof answer === 'string') return !answer.trimStart().startsWith('<');
+  return !answer || !['error_code', 'upstreamError'].some((field) => Object.hasOwn(answer, field));
+});

@@ -30,6 +30,8 @@ interface Action {
   done: string;
   row: ReactElement;
   request: string;
+  /** Operators say it in many ways. */
+  answer: unknown;
   before: FareContract;
   after: FareContract;
 }
@@ -40,6 +42,7 @@ const actions: Action[] = [
     done: 'Enkeltbilletten er aktivert.',
     row: <ConsumeCarnetSectionItem fareContractId="ticket" />,
     request: 'post ticket/v4/consume',
+    answer: true,
     before: unusedCarnet,
     after: usedCarnet,
   },
@@ -48,6 +51,7 @@ const actions: Action[] = [
     done: 'Billetten har startet.',
     row: <ActivateNowSectionItem fareContractId="ticket" />,
     request: 'put ticket/v4/start-time',
+    answer: [],
     before: upcoming,
     after: createTicket(),
   },
@@ -56,6 +60,7 @@ const actions: Action[] = [
     done: 'Billettkjøpet er angret.',
     row: <RefundSectionItem orderId="ABCD2345" state={FareContractState.Activated} />,
     request: refund,
+    answer: 'OK',
     before: createTicket(),
     after: createTicket({ state: FareContractState.Refunded }),
   },
@@ -120,7 +125,7 @@ test.each(actions)(
 );
 
 test.each(actions)('after $name the tickets are loaded anew, and a screen reader says it', async (action) => {
-  letOperator(async () => 'OK');
+  letOperator(async () => action.answer);
   const refetchFareContracts = vi.fn();
   renderScreen(action.row, { fareContracts: [action.before], refetchFareContracts });
   openSheet();
