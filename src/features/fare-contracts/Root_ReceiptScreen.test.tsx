@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { errorReporter } from '@/platform/errorReporter';
 import { operator, renderRoutes } from '@/testing/renderRoutes';
 import { Root_ReceiptScreen } from './Root_ReceiptScreen';
 
@@ -34,9 +35,9 @@ test("the receipt goes to the profile's address, unless another one is typed", a
 });
 
 test.each([
-  ['is refused', () => Promise.reject(new Error('No'))],
-  ['comes back without a reference', async () => ({})],
-])('a receipt that %s was not sent', async (_, answer) => {
+  ['is refused', () => Promise.reject(new Error('No')), 0],
+  ['comes back without a reference', async () => ({}), 1],
+])('a receipt that %s was not sent', async (_, answer, countedMails) => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   await openReceipt('', answer);
   type('ola');
@@ -47,4 +48,6 @@ test.each([
   send();
   await screen.findByText(/Noe feilet under sending/);
   expect(screen.getByDisplayValue('ola@orv.example')).toBeTruthy();
+  const events = vi.mocked(errorReporter.leaveBreadcrumb).mock.calls.flat().join();
+  expect(events.split("'Email sent'")).toHaveLength(countedMails + 1);
 });

@@ -3,6 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { type ComponentProps, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
+import { UnreadableAnswerError } from '@/core/api/UnreadableAnswerError';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
 import { FareContractTexts } from '@/core/translations/FareContractTexts';
@@ -92,10 +93,13 @@ function useReceipt({ orderId, orderVersion }: Props['route']['params'], email: 
         order_version: parseInt(orderVersion, 10),
         email_address: email,
       });
-      logEvent('Receipt', 'Email sent');
       return receipt.reference;
     },
     onError: (error) => console.warn('The receipt was not sent', error),
+    onSettled(_reference, error) {
+      // The operator has answered, with whatever.
+      if (!error || error instanceof UnreadableAnswerError) logEvent('Receipt', 'Email sent');
+    },
   });
 
   const forget = () => {
