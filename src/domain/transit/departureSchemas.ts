@@ -11,8 +11,17 @@ import {
   StopPlaceSchema,
 } from './callSchemas';
 
+const QuayDeparturesSchema = z.object({ estimatedCalls: listUnlessNoneFits(EstimatedCallSchema) });
+
+/** Without a list nothing leaves. */
+const isQuiet = (quay: unknown) => typeof quay === 'object' && quay !== null && !('estimatedCalls' in quay);
+
 export const DeparturesSchema = z.object({
-  quays: listUnlessNoneFits(z.object({ estimatedCalls: listUnlessNoneFits(EstimatedCallSchema) })),
+  quays: z
+    .array(z.unknown())
+    .default([])
+    .transform((quays) => quays.filter((quay) => !isQuiet(quay)))
+    .pipe(listUnlessNoneFits(QuayDeparturesSchema)),
 });
 
 const NewTimeSchema = z.object({
@@ -58,23 +67,25 @@ export const DepartureGroupSchema = z.object({
       destinationDisplay: DestinationDisplaySchema.optional(),
       transportMode: textOf<TransportMode>().optional(),
       transportSubmode: textOf<TransportSubmode>().optional(),
-      quayId: z.string(),
+      quayId: z.string().optional(),
     })
     .optional(),
-  departures: listUnlessNoneFits(GroupedDepartureSchema),
+  departures: listUnlessNoneFits(GroupedDepartureSchema).default([]),
 });
 
 export const QuayGroupSchema = z.object({
   quay: QuaySchema,
-  group: listUnlessNoneFits(DepartureGroupSchema),
+  group: listUnlessNoneFits(DepartureGroupSchema).default([]),
 });
 
 export const StopPlaceGroupSchema = z.object({
   stopPlace: StopPlaceSchema.pick({ id: true, latitude: true, longitude: true }),
-  quays: listUnlessNoneFits(QuayGroupSchema),
+  quays: listUnlessNoneFits(QuayGroupSchema).default([]),
 });
 
-export const FavouriteDeparturesSchema = z.object({ data: listUnlessNoneFits(StopPlaceGroupSchema) });
+export const FavouriteDeparturesSchema = z.object({
+  data: listUnlessNoneFits(StopPlaceGroupSchema).default([]),
+});
 
 export const NearestStopPlaceNodeSchema = z.object({
   /** Metres. */

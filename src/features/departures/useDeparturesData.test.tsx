@@ -143,6 +143,12 @@ test('what can not be read costs no other departure, and does not pass for a qui
   expect(result.current.state).toMatchObject({ data: { length: 2 }, error: { type: 'unknown' } });
 });
 
+test.each([{}, { quays: [{}] }])('nothing leaves where the operator lists nothing: %j', async (data) => {
+  load.mockResolvedValueOnce({ data });
+  const { result } = await open();
+  expect(result.current.state).toMatchObject({ data: [], error: undefined });
+});
+
 /** Fails when it is cancelled, and only then. */
 const neverAnswer: typeof client.post = (_url, _body, options) =>
   new Promise((_resolve, reject) => {

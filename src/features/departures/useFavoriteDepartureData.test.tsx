@@ -47,7 +47,7 @@ test('a favourite that was just switched off does not come back with a late answ
         const { favorites: asked } = body as { favorites: FavoriteDeparture[] };
         const data = asked.map(({ lineId, quayId }) => ({
           stopPlace: { id: lineId },
-          quays: [{ quay: { id: quayId }, group: [{ lineInfo: { lineId, quayId }, departures: [] }] }],
+          quays: [{ quay: { id: quayId }, group: [{ lineInfo: { lineId } }] }],
         }));
         answers.push(() => resolve({ data: { data } }));
       }),

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { isDefined } from '@/core/utils/isDefined';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
-import type { DepartureGroup, StopPlaceGroup } from '@/domain/transit/callTypes';
+import type { DepartureGroup, Quay, StopPlaceGroup } from '@/domain/transit/callTypes';
 import { findFavoriteDeparture } from '@/features/favorites/favoriteDepartures';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
 import type { FavoriteDeparture } from '@/features/favorites/types';
@@ -41,14 +41,14 @@ export function useFavoriteDepartureData(realtimeRefreshSeconds?: number, tickSe
 
 function keepShownFavorites(stops: StopPlaceGroup[], favoriteDepartures: FavoriteDeparture[]) {
   const shown = favoriteDepartures.filter(({ visibleOnDashboard }) => visibleOnDashboard);
-  const isShown = ({ lineInfo }: DepartureGroup) =>
+  const isShown = ({ id }: Quay, { lineInfo }: DepartureGroup) =>
     !lineInfo ||
-    findFavoriteDeparture(shown, lineInfo.lineId, lineInfo.quayId, lineInfo.destinationDisplay) !== undefined;
+    !!findFavoriteDeparture(shown, lineInfo.lineId, lineInfo.quayId ?? id, lineInfo.destinationDisplay);
   return stops
     .map((stop) => ({
       ...stop,
       quays: stop.quays
-        .map((quay) => ({ ...quay, group: quay.group.filter(isShown) }))
+        .map(({ quay, group }) => ({ quay, group: group.filter((line) => isShown(quay, line)) }))
         .filter(({ group }) => group.length > 0),
     }))
     .filter(({ quays }) => quays.length > 0);
