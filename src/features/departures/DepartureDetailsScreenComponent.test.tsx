@@ -98,10 +98,13 @@ test('the vehicle comes closer for the ear too, also when the connection is lost
   screen.getByRole('heading', { name: /^Line 1, Skulen\.\s+realtime\s+6 minutes$/ });
 });
 
-test('says so when the journey can not be read, and tries again', async () => {
-  const estimatedCalls = journey.estimatedCalls.map((call, index) =>
-    index === 3 ? { ...call, quay: {} } : call,
-  );
+test.each([
+  [
+    'a call without its quay',
+    journey.estimatedCalls.map((call, index) => (index === 3 ? { ...call, quay: {} } : call)),
+  ],
+  ['no calls', undefined],
+])('says so when the journey has %s, and tries again', async (_, estimatedCalls) => {
   get.mockResolvedValueOnce({ data: { value: { ...journey, estimatedCalls } } });
   open([createItem()]);
   fireEvent.click(await screen.findByRole('button', { name: /Oops! We had some issues/ }));

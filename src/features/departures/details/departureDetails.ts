@@ -1,3 +1,4 @@
+import { UnreadableAnswerError } from '@/core/api/UnreadableAnswerError';
 import type { TransportMode, TransportSubmode } from '@/core/journey-planner/enums';
 import { formatDestinationDisplay } from '@/core/journey-planner/formatDestinationDisplay';
 import type { TranslatedText } from '@/core/translations/commons';
@@ -39,7 +40,7 @@ export function toDepartureDetails(
 ): DepartureDetailsData {
   const calls = addMetadataToEstimatedCalls(journey.estimatedCalls ?? [], fromStopPosition, toStopPosition);
   const boardingCall = calls.find(({ metadata }) => metadata.group === 'trip');
-  if (!boardingCall) throw new Error('The journey has no call at the boarding position');
+  if (!boardingCall) throw new UnreadableAnswerError('The journey has no call at the boarding position');
   return {
     mode: journey.transportMode,
     subMode: journey.transportSubmode,
