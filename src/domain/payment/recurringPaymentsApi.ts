@@ -9,7 +9,7 @@ const PATH = 'ticket/v3/recurring-payments';
 const withIdToken = { authWithIdToken: true };
 
 export const listRecurringPayments = async () =>
-  readAnswer(listOfWhatFits(RecurringPaymentType), await get(PATH, withIdToken));
+  readAnswer(listOfWhatFits(RecurringPaymentType), (await get(PATH, withIdToken)) ?? []);
 
 const RegistrationType = z.object({
   recurring_payment_id: z.number(),

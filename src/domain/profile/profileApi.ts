@@ -76,7 +76,7 @@ export async function getPhoneNumberFromId(customerAccountId: string): Promise<s
 export const fetchOnBehalfOfAccounts = async () =>
   readAnswer(
     listOfWhatFits(OnBehalfOfAccount),
-    await get(`${PROFILE_PATH}/on-behalf-of/accounts`, withIdToken),
+    (await get(`${PROFILE_PATH}/on-behalf-of/accounts`, withIdToken)) ?? [],
   );
 
 /** A saved recipient without an alias and a phone number is no longer saved. */

@@ -50,7 +50,7 @@ export const sendReceipt = async (receipt: {
 }) => readAnswer(ReceiptType, await post('ticket/v3/receipt', receipt));
 
 export const listRecentFareContracts = async () =>
-  readAnswer(listOfWhatFits(RecentFareContractType), await get('ticket/v3/recent', withIdToken));
+  readAnswer(listOfWhatFits(RecentFareContractType), (await get('ticket/v3/recent', withIdToken)) ?? []);
 
 // Tickets that are for sale
 

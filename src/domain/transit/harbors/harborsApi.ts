@@ -29,5 +29,5 @@ export const getStopPlaceConnections = (fromStopPlaceId: string, signal?: AbortS
 async function getHarbors(kind: string, query: Record<string, string | string[]>, signal?: AbortSignal) {
   const parameters = toQueryString({ authorities: OWN_AUTHORITY_ID, ...query });
   const answer = await get(stringifyUrl(`/bff/v2/stop-places/${kind}`, parameters), { signal });
-  return readAnswer(listUnlessNoneFits(HarborSchema), answer);
+  return readAnswer(listUnlessNoneFits(HarborSchema), answer ?? []);
 }
