@@ -1,9 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { AuthContextState } from '@/core/auth/AuthContext';
 import type { RemoteConfig } from '@/core/remote-config/remoteConfig';
 import { openPublishedUrl } from '@/platform/openUrl';
 import { supportChat } from '@/platform/supportChat';
-import { renderScreen } from '@/testing/renderScreen';
+import { OnScreen, renderScreen } from '@/testing/renderScreen';
 import { headerSlots } from '../headerSlots';
 import { useRegisterIntercomUser } from './useRegisterIntercomUser';
 
@@ -66,10 +67,23 @@ test('customer service opens in the browser', () => {
   expect(openPublishedUrl).toHaveBeenCalledWith('https://example.org/help');
 });
 
-test('the chat learns what phone it talks to, while there is one', async () => {
+test('the chat learns once what phone it talks to, and the chat after a log-out too', async () => {
   openContactSheet({});
-  openContactSheet({ enable_intercom: true });
   const phone = expect.objectContaining({ 'Orv-Install-Id': 'unknown', 'Orv-Device-Type': 'browser' });
-  await waitFor(() => expect(supportChat.updateAttributes).toHaveBeenCalledWith(phone));
+  const countDescriptions = () =>
+    vi.mocked(supportChat.updateAttributes).mock.calls.filter(([told]) => phone.asymmetricMatch(told)).length;
+  const draw = (auth?: Partial<AuthContextState>) => (
+    <OnScreen remoteConfig={{ enable_intercom: true }} auth={auth}>
+      <Header />
+    </OnScreen>
+  );
+  const { rerender } = render(draw());
+  await waitFor(() => expect(countDescriptions()).toBe(1));
+  rerender(draw({ userId: 'nobody', authenticationType: 'anonymous' }));
+  rerender(draw({ userId: 'kari', authenticationType: 'phone' }));
+  await act(async () => {});
+  expect(countDescriptions()).toBe(1);
+  rerender(draw({ userId: 'nobody else', authenticationType: 'anonymous' }));
+  await waitFor(() => expect(countDescriptions()).toBe(2));
   expect(supportChat.registerUser).toHaveBeenCalledOnce();
 });

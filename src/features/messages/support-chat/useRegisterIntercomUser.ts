@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Dimensions, Platform } from 'react-native';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
@@ -13,7 +13,7 @@ import { supportChat } from '@/platform/supportChat';
 /** Makes a place for this phone in the support chat, and tells the people there what it is. */
 export function useRegisterIntercomUser() {
   const { enable_intercom: isEnabled } = useRemoteConfigContext();
-  const { userId } = useAuthContext();
+  const { userId, authenticationType } = useAuthContext();
   const { updateMetadata } = useIntercomMetadata();
 
   useEffect(() => {
@@ -23,8 +23,17 @@ export function useRegisterIntercomUser() {
       updateMetadata(await describePhone());
     }
     if (isEnabled) register().catch(notifyBugsnag);
-    // The next user of the phone has a chat that knows nothing of it.
-  }, [isEnabled, userId, updateMetadata]);
+  }, [isEnabled, updateMetadata]);
+
+  const customerId = authenticationType === 'phone' ? userId : undefined;
+  const describeAgain = useEffectEvent(() => {
+    describePhone().then(updateMetadata).catch(notifyBugsnag);
+  });
+  useEffect(() => {
+    if (!customerId) return;
+    // After a log-out there is a new chat, which knows nothing of the phone.
+    return () => describeAgain();
+  }, [customerId]);
 }
 
 async function describePhone() {
