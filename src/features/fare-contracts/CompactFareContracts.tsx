@@ -7,12 +7,16 @@ import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import { useFareContracts } from '@/domain/ticketing/useFareContracts';
 import { Button } from '@/ui/components/Button';
 import { ContentHeading } from '@/ui/components/ContentHeading';
+import { useDelayGate } from '@/ui/components/useDelayGate';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import type { CompactFareContractInfoProps } from './card/CompactFareContractInfo';
 import { usePreparedDetails } from './inspection/usePreparedDetails';
 
 /** What is large waits until the screen that the app opens with is drawn. */
 const FIRST_SCREEN_MS = 2000;
+
+/** Tickets rarely take longer, and on a bad line whoever needs one can't wait for those they have. */
+const LONGEST_WAIT_MS = 3000;
 
 export type TicketComponent = ComponentType<CompactFareContractInfoProps>;
 
@@ -35,6 +39,7 @@ export function CompactFareContracts({
   const { theme } = useThemeContext();
   const styles = useStyles();
   const { isLoadingFareContracts } = useTicketingContext();
+  const canBuy = useDelayGate(LONGEST_WAIT_MS, isLoadingFareContracts);
   const { fareContracts } = useFareContracts({ availability: 'available', status: 'valid' });
   usePreparedDetails(fareContracts.length > 0, FIRST_SCREEN_MS);
   return (
@@ -46,7 +51,7 @@ export function CompactFareContracts({
           text={t(DashboardTexts.buyButton)}
           onPress={onPressBuy}
           // Nobody is to buy a second ticket because the first one has not arrived yet.
-          loading={isLoadingFareContracts}
+          loading={!canBuy}
           testID="buyTicketsButton"
         />
       ) : null}

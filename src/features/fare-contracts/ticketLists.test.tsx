@@ -1,6 +1,6 @@
-import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ReactElement } from 'react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { createPeriod, createTicket } from '@/domain/ticketing/testTicket';
 import type { Reservation } from '@/domain/ticketing/types';
 import { renderRoutes } from '@/testing/renderRoutes';
@@ -58,17 +58,22 @@ test.each([
   screen.getByText(text);
 });
 
-test('nobody buys a ticket from the first screen before it is known whether they have one', async () => {
+test('the way to buy waits until it is known whether there is a ticket, but three seconds at most', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
   const onPressBuy = vi.fn();
   const tickets = <CompactFareContracts Ticket={vi.fn()} onPressDetails={vi.fn()} onPressBuy={onPressBuy} />;
   const press = () => fireEvent.click(screen.getByTestId('buyTicketsButton'));
   await open(tickets, { isLoadingFareContracts: true });
   press();
   expect(onPressBuy).not.toHaveBeenCalled();
+  await act(() => vi.advanceTimersByTimeAsync(3000));
+  press();
+  expect(onPressBuy).toHaveBeenCalledOnce();
   cleanup();
   await open(tickets, {});
   press();
-  expect(onPressBuy).toHaveBeenCalledOnce();
+  expect(onPressBuy).toHaveBeenCalledTimes(2);
 });
 
 test('a popover points at the tickets for others once they no longer stand behind the tab bar', async () => {
