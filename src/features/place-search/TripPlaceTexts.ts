@@ -32,4 +32,5 @@ export const TripPlaceTexts = {
       'Byt avreisestad og framkomststad',
     ),
   },
+  updatingLocation: translation('Oppdaterer posisjon', 'Updating location', 'Oppdaterer posisjon'),
 };
