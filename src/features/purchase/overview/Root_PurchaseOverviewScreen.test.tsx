@@ -121,6 +121,20 @@ test('the travellers stay when their product is chosen again, and others can joi
   await findPrice('Total 200 kr');
 });
 
+test('only those travel whom a product is for when this customer buys it', async () => {
+  const answer = operator.getMockImplementation()!;
+  operator.mockImplementation(async (request, body) =>
+    request.endsWith('product/v1') ? [dear, cheap, { ...other, ...onlyForAdults }] : answer(request, body),
+  );
+  await open({ userProfilesWithCount: [adult, child].map((profile) => ({ ...profile, count: 1 })) });
+  await findPrice('Total 200 kr');
+  press('radioButtonother');
+  await findPrice('Total 50 kr');
+  press('selectTravellerButton');
+  await screen.findByTestId('counterInput_adult_add');
+  expect(screen.queryByTestId('counterInput_child_add')).toBeNull();
+});
+
 test('another product has its own price, and its description can be hidden', async () => {
   await open();
   expect(screen.getAllByRole('button', { name: /selected/ })).toHaveLength(2);

@@ -65,8 +65,13 @@ function createBuilder(input: PurchaseSelectionInput, start: PurchaseSelection):
     change(selection.stopPlaces && { stopPlaces: { ...selection.stopPlaces, [side]: harbor } });
 
   const builder: PurchaseSelectionBuilder = {
-    product: (product) =>
-      change(isSelectableProduct(input, selection, product) && applyProductChange(input, selection, product)),
+    product(chosen) {
+      // Fewer may travel with it when this customer buys it.
+      const product = input.preassignedFareProducts.find(({ id }) => id === chosen.id) ?? chosen;
+      return change(
+        isSelectableProduct(input, selection, product) && applyProductChange(input, selection, product),
+      );
+    },
     fromZone: changeZone('from'),
     toZone: changeZone('to'),
     fromStopPlace: changeStopPlace('from'),
