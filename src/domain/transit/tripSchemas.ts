@@ -70,16 +70,18 @@ export const LegSchema = z.object({
     .object({ id: z.string(), notices: Notices, journeyPattern: JourneyPatternSchema.optional() })
     .optional(),
   /** Every call of the journey. */
-  serviceJourneyEstimatedCalls: z.array(
-    z.object({
-      aimedDepartureTime: z.string(),
-      /** Given once the vehicle has left. */
-      actualDepartureTime: timeText.optional(),
-      quay: z.object({ name: z.string().optional() }).optional(),
-    }),
-  ),
+  serviceJourneyEstimatedCalls: z
+    .array(
+      z.object({
+        aimedDepartureTime: z.string(),
+        /** Given once the vehicle has left. */
+        actualDepartureTime: timeText.optional(),
+        quay: z.object({ name: z.string().optional() }).optional(),
+      }),
+    )
+    .default([]),
   /** The calls between boarding and alighting. */
-  intermediateEstimatedCalls: z.array(z.object({ date: z.string() })),
+  intermediateEstimatedCalls: z.array(z.object({ date: z.string() })).default([]),
   situations: Situations,
   bookingArrangements: BookingArrangementsSchema.optional(),
   interchangeTo: InterchangeSchema.optional(),

@@ -3,8 +3,9 @@ import { expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import { StreetMode } from '@/core/journey-planner/enums';
 import { errorReporter } from '@/platform/errorReporter';
+import { createTrip, createWalk } from './testTrip';
 import { nonTransitTripSearch, singleTripSearch, tripsSearch } from './tripsApi';
-import type { NonTransitTripsQuery, TripsQuery } from './tripTypes';
+import type { Leg, NonTransitTripsQuery, TripsQuery } from './tripTypes';
 
 vi.mock('@/platform/errorReporter');
 
@@ -46,6 +47,13 @@ test('a search without an answer to speak of leaves a trace', async () => {
   const post = vi.spyOn(client, 'post').mockResolvedValueOnce({ data: {} });
   await tripsSearch(trips);
   expect(errorReporter.leaveBreadcrumb).toHaveBeenCalledWith('results', { patterns: 'none' });
+  post.mockRestore();
+});
+
+test('a walk calls nowhere, and needs no list to say so', async () => {
+  const { serviceJourneyEstimatedCalls: _all, intermediateEstimatedCalls: _some, ...walk } = createWalk(0, 5);
+  const post = vi.spyOn(client, 'post').mockResolvedValueOnce({ data: { ...createTrip(walk as Leg) } });
+  expect((await singleTripSearch('abc'))?.legs[0]).toMatchObject({ intermediateEstimatedCalls: [] });
   post.mockRestore();
 });
 
