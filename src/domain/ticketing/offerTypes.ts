@@ -57,7 +57,7 @@ export const RecentFareContractType = z.object({
   /** How many of each kind travel. */
   users: z.record(z.string(), z.union([z.number(), z.string()])),
   zones: z.array(z.string()).optional(),
-  point_to_point_validity: z.object({ fromPlace: z.string(), toPlace: z.string() }).optional(),
-  direction: textOf<TravelRightDirection>().optional(),
+  point_to_point_validity: ifKnown(z.object({ fromPlace: z.string(), toPlace: z.string() })),
+  direction: ifKnown(textOf<TravelRightDirection>()),
 });
 export type BackendRecentFareContract = z.infer<typeof RecentFareContractType>;

@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 import { z } from 'zod';
-import { listOfWhatFits, readAnswer } from '@/core/api/readAnswer';
+import { listOfWhatFits, listUnlessNoneFits, readAnswer } from '@/core/api/readAnswer';
 import { get, post, put } from '@/core/api/requests';
 import { PreassignedFareProduct } from '@/core/configuration/schemas/referenceData';
 import type { PaymentType } from '@/core/payment/PaymentType';
@@ -55,7 +55,7 @@ export const listRecentFareContracts = async () =>
 // Tickets that are for sale
 
 export const getFareProducts = async () =>
-  readAnswer(listOfWhatFits(PreassignedFareProduct), await get('product/v1', withIdToken));
+  readAnswer(listUnlessNoneFits(PreassignedFareProduct), await get('product/v1', withIdToken));
 
 export const searchOffers = async (
   kind: OfferSearchKind,

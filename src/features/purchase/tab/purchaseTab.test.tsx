@@ -6,12 +6,19 @@ import type { Traveller } from '@/testing/Surroundings';
 import { adult, createProduct, createProductType } from '../testProducts';
 import { TicketTabNav_PurchaseTabScreen } from './TicketTabNav_PurchaseTabScreen';
 
-const purchase = { created_at: '2025-01-01T08:00:00Z', products: ['youth'], users: { adult: '1' } };
+const purchase = {
+  created_at: '2025-01-01T08:00:00Z',
+  products: ['youth'],
+  users: { adult: '1' },
+  point_to_point_validity: {},
+};
 
 let isReachable: boolean;
 beforeEach(() => {
   isReachable = true;
   operator.mockReset().mockImplementation(async (request) => {
+    // Then what is for everybody is for sale.
+    if (request.endsWith('product/v1')) return [{ id: 'unreadable' }];
     if (!request.endsWith('/recent')) return new Promise(() => {});
     if (!isReachable) throw new Error('No network');
     // One of them can't be read.
