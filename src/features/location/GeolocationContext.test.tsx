@@ -33,7 +33,11 @@ beforeEach(() => {
   vi.mocked(getPosition).mockRejectedValue(new Error('No position'));
   vi.mocked(watchPosition).mockImplementation((onPosition, onError) => {
     reportPosition = onPosition;
-    failToWatch = onError;
+    // As on iOS, where an error ends the watch.
+    failToWatch = (error) => {
+      reportPosition = () => {};
+      onError(error);
+    };
     return stopWatching;
   });
 });
@@ -97,7 +101,7 @@ test('notices that the location service was switched on', async () => {
   expect(watchPosition).toHaveBeenCalled();
 });
 
-test('tries again at a calm pace after a failure', async () => {
+test('tries again at a calm pace after a failure, and follows the traveller again', async () => {
   const state = await open();
   act(() => failToWatch(new Error('No satellites')));
   await settle();
@@ -109,6 +113,9 @@ test('tries again at a calm pace after a failure', async () => {
   vi.mocked(getPosition).mockResolvedValue(createPosition(63));
   await act(() => vi.advanceTimersByTimeAsync(10_000));
   expect(state.current).toMatchObject({ locationError: null, location: { id: 'geo-63-6' } });
+
+  act(() => reportPosition(createPosition(64)));
+  expect(state.current.location?.id).toBe('geo-64-6');
 });
 
 test('asks for the permission when a position is wanted', async () => {

@@ -6,6 +6,7 @@ import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useAppStateStatus } from '@/core/utils/useAppStateStatus';
 import { useIntercomMetadata } from '@/core/utils/useIntercomMetadata';
 import { useInterval } from '@/core/utils/useInterval';
+import { useResubscribeToggle } from '@/core/utils/useResubscribeToggle';
 import type { LocationPermission } from '@/platform/locationPermission';
 import { type DevicePosition, getPosition, isLocationServiceOn, watchPosition } from '@/platform/position';
 import {
@@ -41,6 +42,7 @@ export function GeolocationContextProvider({ children }: PropsWithChildren) {
   const isActive = useAppStateStatus() === 'active';
   const { t } = useTranslation();
   const { updateMetadata } = useIntercomMetadata();
+  const { resubscribeToggle, resubscribe } = useResubscribeToggle();
 
   // Effects and screens run anew when one of these three changes.
   const takePosition = useCallback(
@@ -95,12 +97,19 @@ export function GeolocationContextProvider({ children }: PropsWithChildren) {
     return watchPosition(takePosition, (error) => {
       explainPositionError(error).then(dispatch, notifyBugsnag);
     });
-  }, [isActive, locationIsAvailable, takePosition]);
+  }, [isActive, locationIsAvailable, takePosition, resubscribeToggle]);
 
   useInterval(
     () =>
       getPosition()
-        .then(takePosition, async (error) => dispatch(await explainPositionError(error)))
+        .then(
+          (position) => {
+            takePosition(position);
+            // The error may have ended the watch.
+            resubscribe();
+          },
+          async (error) => dispatch(await explainPositionError(error)),
+        )
         .catch(notifyBugsnag),
     [],
     PAUSE_BETWEEN_TRIES_MS,
