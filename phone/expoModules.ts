@@ -1,4 +1,4 @@
-import { randomUUID, webcrypto } from 'node:crypto';
+import { createHash, randomUUID, webcrypto } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
 import { goOutside } from './goOutside';
 import { askFor, toResponse } from './permissions';
@@ -16,12 +16,18 @@ export const createExpoModules = (phone: Phone): Modules => ({
     getIosIdForVendorAsync: async () => 'phone',
   },
   ExpoAsset: {},
-  ExpoBrightness: { getBrightnessAsync: async () => 0.5, getSystemBrightnessAsync: async () => 0.5 },
+  ExpoBrightness: {
+    getBrightnessAsync: async () => 0.5,
+    getSystemBrightnessAsync: async () => 0.5,
+    setBrightnessAsync: async () => null,
+    ...(phone.platform === 'android' && { restoreSystemBrightnessAsync: async () => null }),
+  },
   ExpoClipboard: { setStringAsync: async () => true },
   ExpoCrypto: {
     randomUUID,
     getRandomValues: (array: Uint8Array) => void webcrypto.getRandomValues(array),
-    digestAsync: (algorithm: string, data: Uint8Array) => webcrypto.subtle.digest(algorithm, data),
+    digest: (algorithm: string, output: Uint8Array, data: Uint8Array) =>
+      output.set(createHash(algorithm.replace('-', '')).update(data).digest()),
   },
   ExpoCryptoAES: { EncryptionKey: Object, SealedData: Object },
   ExpoDevice: {
@@ -35,13 +41,16 @@ export const createExpoModules = (phone: Phone): Modules => ({
     getCalendars: () => [{ calendar: 'gregory', timeZone: 'Europe/Oslo' }],
   },
   ExpoLocation: createLocation(phone),
-  ExpoSplashScreen: { preventAutoHideAsync: async () => true },
+  ExpoSplashScreen: { preventAutoHideAsync: async () => true, setOptions() {}, hide() {} },
   ExpoStoreReview: { isAvailableAsync: async () => false },
   ExpoWebBrowser: phone.platform === 'ios' ? createIosBrowser(phone) : createAndroidBrowser(phone),
-  WidgetUpdaterBridge: {},
+  WidgetUpdaterBridge: { refreshWidgets() {} },
   ...(phone.platform === 'ios' && {
     Appearance: { changeAppearance: async () => null },
-    PassPresentationBridge: {},
+    PassPresentationBridge: {
+      requestAutomaticPassPresentationSuppression: async () => null,
+      endAutomaticPassPresentationSuppression: async () => null,
+    },
     SharedStore: createSharedStore(phone),
   }),
 });
@@ -98,6 +107,9 @@ const LONGEST_SEARCH_MS = 10_000;
 function createLocation(phone: Phone) {
   const { permissions, position, emitExpo } = phone;
   const findPosition = () => ({ coords: position, timestamp: Date.now() });
+  const checkPermission = () => {
+    if (permissions.location !== 'granted') throw new Error('The app may not use the position');
+  };
   return {
     getForegroundPermissionsAsync: async () => toResponse(permissions.location),
     requestForegroundPermissionsAsync: async () => toResponse(await askFor(phone, 'location')),
@@ -105,11 +117,13 @@ function createLocation(phone: Phone) {
     getMotionActivityPermissionsAsync: async () => toResponse('undetermined'),
     hasServicesEnabledAsync: async () => true,
     async getCurrentPositionAsync() {
+      checkPermission();
       if (position) return findPosition();
       await wait(LONGEST_SEARCH_MS, undefined, { ref: false });
       throw new Error('The position is unavailable');
     },
     async watchPositionImplAsync(watchId: number) {
+      checkPermission();
       const tell = () =>
         emitExpo('ExpoLocation', 'Expo.locationChanged', { watchId, location: findPosition() });
       if (position) setTimeout(tell);

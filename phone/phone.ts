@@ -17,7 +17,7 @@ export interface Settings {
   refusals: Permission[];
   /** Nothing where the phone can't find that out. */
   position: { latitude: number; longitude: number } | null;
-  /** The link that starts the app. */
+  /** The link that starts the app; later the latest that has reached it. */
   link: string | null;
   /** The phone's time, when it isn't this machine's. */
   clock: () => number;

@@ -78,7 +78,10 @@ export async function startPhone(
     calls: [],
     errors,
     fail,
-    emit: guard((event, ...content) => callables.RCTDeviceEventEmitter!().emit(event, ...content.map(adopt))),
+    emit: guard((event, ...content) => {
+      if (event === 'url') phone.link = (content[0] as { url: string }).url;
+      callables.RCTDeviceEventEmitter!().emit(event, ...content.map(adopt));
+    }),
     emitExpo: guard((module, event, content) => expo.modules[module].emit(event, adopt(content))),
   };
   inside.setClock(() => phone.clock());
@@ -89,11 +92,11 @@ export async function startPhone(
       isLeftOut(view, platform) &&
       fail(`The focus goes to a view that the phone leaves out: ${nameOf(view)}`),
   });
-  const open = (modules: Modules, createModule = () => ({})) =>
+  const open = (modules: Modules, createExpoModule?: () => object) =>
     Object.fromEntries(
       Object.entries(modules).map(([name, module]) => [
         name,
-        noteCalls(phone, name, Object.assign(createModule(), adopt(module))),
+        noteCalls(phone, name, Object.assign(createExpoModule?.() ?? {}, adopt(module)), !!createExpoModule),
       ]),
     );
   const modules = open({
@@ -140,12 +143,12 @@ export async function startPhone(
   });
 }
 
-/** Lets the app call any method of a module: one that this folder doesn't know does nothing. */
-const noteCalls = ({ calls }: Phone, name: string, module: Record<string, any>) =>
+/** A method that this folder doesn't know does nothing. Of Expo's modules the app asks which methods they have. */
+const noteCalls = ({ calls }: Phone, name: string, module: Record<string, any>, isExpo: boolean) =>
   new Proxy(module, {
     get(_, key) {
       if (typeof key !== 'string' || /^(then|toJSON|[_$].*)$/.test(key)) return undefined;
-      if (key in module && !isMethod(module[key])) return module[key];
+      if (key in module ? !isMethod(module[key]) : isExpo) return module[key];
       return (...args: unknown[]) => {
         calls.push({ method: `${name}.${key}`, args });
         return module[key]?.(...args);
