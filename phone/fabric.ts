@@ -11,13 +11,14 @@ const NOWHERE: Frame = { x: 0, y: 0, width: 0, height: 0, pageX: 0, pageY: 0 };
 /** What some views tell as soon as they stand on the screen. */
 const GREETINGS: Record<string, [event: string, content: object]> = {
   RNCSafeAreaProvider: ['topInsetsChange', { insets: INSETS, frame: { x: 0, y: 0, ...SCREEN } }],
-  ViewManagerAdapter_ExpoCamera: ['topCameraReady', {}],
 };
 
 interface Surroundings {
   /** Makes the app's own objects of ours. */
   adopt: <Value>(value: Value) => Value;
   onFocus: (view: HostView) => void;
+  /** A view has come onto the screen. */
+  onShow: (view: HostView) => void;
 }
 
 /** The native half of React Native's renderer: keeps the views, lays them out and sends their events. */
@@ -128,6 +129,7 @@ export class Fabric {
       const old = before.get(view.tag);
       const greeting = GREETINGS[view.type];
       if (greeting && !old) this.emit(view, ...greeting);
+      if (!old) this.surroundings.onShow(view);
       const hasMoved = !old || old.x !== x || old.y !== y || old.width !== width || old.height !== height;
       if (view.props.onLayout && hasMoved) this.emit(view, 'topLayout', { layout: { x, y, width, height } });
     }

@@ -1,3 +1,5 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { HostView } from './hostView';
 import { askFor, toResponse } from './permissions';
 import type { Modules, Phone } from './phone';
 
@@ -9,12 +11,33 @@ const PICTURE = {
   base64: 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR4nGNoAAAAggCBd81ytgAAAABJRU5ErkJggg==',
 };
 
+const TIME_TO_START_MS = 500;
+/** Those whose camera takes pictures by now. */
+const readyPhones = new WeakSet<Phone>();
+
+export const isCamera = ({ type }: HostView) => type === 'ViewManagerAdapter_ExpoCamera';
+
+/** For a view that has come onto the screen, and is told when its camera takes pictures. */
+export async function startCamera(phone: Phone, tell: (event: string) => void) {
+  readyPhones.delete(phone);
+  await wait(TIME_TO_START_MS);
+  readyPhones.add(phone);
+  tell('topCameraReady');
+}
+
 /** The camera, what changes pictures, and the files that they are kept in. */
 export const createPictureModules = (phone: Phone): Modules => ({
   ExpoCamera: {
     getCameraPermissionsAsync: async () => toResponse(phone.permissions.camera),
     requestCameraPermissionsAsync: async () => toResponse(await askFor(phone, 'camera')),
-    ViewPrototypes: { ExpoCamera: { takePicture: async () => PICTURE } },
+    ViewPrototypes: {
+      ExpoCamera: {
+        async takePicture() {
+          if (!readyPhones.has(phone)) phone.fail('The camera is still starting: a picture may end the app');
+          return PICTURE;
+        },
+      },
+    },
   },
   ExpoImageManipulator: { Context: ChangedPicture, manipulate: () => new ChangedPicture() },
   ExpoLinearGradient: { ViewPrototypes: {} },

@@ -9,6 +9,7 @@ import { createHands, nameOf } from './hands';
 import { startLayout } from './layout';
 import { createNativeModules } from './nativeModules';
 import { type Modules, type Permissions, type Phone, type Platform, type Settings, toSandbox } from './phone';
+import { isCamera, startCamera } from './pictureModules';
 
 export interface Traveller extends Partial<Omit<Settings, 'permissions'>> {
   /** Opens the app for the first time, and is led through the onboarding. */
@@ -91,6 +92,7 @@ export async function startPhone(
     onFocus: (view) =>
       isLeftOut(view, platform) &&
       fail(`The focus goes to a view that the phone leaves out: ${nameOf(view)}`),
+    onShow: (view) => isCamera(view) && startCamera(phone, (event) => fabric.emit(view, event)),
   });
   const open = (modules: Modules, createExpoModule?: () => object) =>
     Object.fromEntries(

@@ -1,5 +1,5 @@
 import { CameraView } from 'expo-camera';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface CameraPreviewRef {
@@ -16,11 +16,19 @@ export interface CameraPreviewProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A simulator never says that its camera has started. */
+const LONGEST_START_MS = 5000;
+
 /** What the camera on the back of the phone sees. */
 export function CameraPreview({ ref, onCode, style }: CameraPreviewProps) {
   const cameraRef = useRef<CameraView>(null);
+  const [start] = useState(createStart);
   useImperativeHandle(ref, () => ({
-    takePhoto: async () => (await cameraRef.current?.takePictureAsync())?.uri,
+    // Until it has started, the camera takes no pictures, and may end the app on iOS.
+    takePhoto: async () => {
+      await start.isOver;
+      return (await cameraRef.current?.takePictureAsync())?.uri;
+    },
   }));
   return (
     <CameraView
@@ -28,7 +36,17 @@ export function CameraPreview({ ref, onCode, style }: CameraPreviewProps) {
       facing="back"
       barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
       onBarcodeScanned={onCode && (({ data }) => onCode(data))}
+      onCameraReady={start.finish}
       style={style}
     />
   );
+}
+
+function createStart() {
+  let finish = () => {};
+  const isOver = new Promise<void>((resolve) => {
+    finish = resolve;
+    setTimeout(resolve, LONGEST_START_MS);
+  });
+  return { isOver, finish };
 }
