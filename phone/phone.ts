@@ -15,6 +15,8 @@ export interface Settings {
   permissions: Permissions;
   /** What the traveller refuses when the phone asks. All else they grant. */
   refusals: Permission[];
+  /** The camera doesn't start. */
+  isCameraBroken: boolean;
   /** Nothing where the phone can't find that out. */
   position: { latitude: number; longitude: number } | null;
   /** The link that starts the app; later the latest that has reached it. */

@@ -88,7 +88,7 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
       );
   });
 
-  test('a traveller whose phone finds no position rents a scooter by its code, and ends the trip with a photo', async () => {
+  test('a traveller whose phone finds no position rents a scooter by its code, and ends the trip once the camera starts', async () => {
     const { phone, letItBe, look } = await openApp(platform, { position: null });
     const { press, see, answer, fabric } = phone;
     await letItBe('Monday 08:00');
@@ -100,7 +100,12 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     await press('shmoTermsButton');
     await press('startTripButton');
     await press('endTripButton');
+    phone.isCameraBroken = true;
     await answer('Avslutt turen');
+    await press('choosePhotoButton');
+    await press('Ta nytt bilde');
+    phone.isCameraBroken = false;
+    await press(/Prøv på nytt$/);
     await press('captureButton');
     await press('confirmPhotoButton');
     await see('Tur avsluttet');

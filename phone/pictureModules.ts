@@ -12,15 +12,17 @@ const PICTURE = {
 };
 
 const TIME_TO_START_MS = 500;
+const TIME_TO_CHOOSE_MS = 300;
 /** Those whose camera takes pictures by now. */
 const readyPhones = new WeakSet<Phone>();
 
 export const isCamera = ({ type }: HostView) => type === 'ViewManagerAdapter_ExpoCamera';
 
-/** For a view that has come onto the screen, and is told when its camera takes pictures. */
-export async function startCamera(phone: Phone, tell: (event: string) => void) {
+/** For a view that has come onto the screen, and is told what becomes of its camera. */
+export async function startCamera(phone: Phone, tell: (event: string, content?: object) => void) {
   readyPhones.delete(phone);
   await wait(TIME_TO_START_MS);
+  if (phone.isCameraBroken) return tell('topMountError', { message: 'The camera could not be started' });
   readyPhones.add(phone);
   tell('topCameraReady');
 }
@@ -41,8 +43,17 @@ export const createPictureModules = (phone: Phone): Modules => ({
   },
   ExpoImageManipulator: { Context: ChangedPicture, manipulate: () => new ChangedPicture() },
   ExpoLinearGradient: { ViewPrototypes: {} },
-  FileSystem: createFileSystem(phone.texts),
+  FileSystem: { ...createFileSystem(phone.texts), pickFileAsync: () => choosePicture(phone) },
 });
+
+/** On Android another app lets the traveller choose, and gives the picture before this one is in front again. */
+async function choosePicture({ platform, emit }: Phone) {
+  if (platform === 'ios') return PICTURE;
+  emit('appStateDidChange', { app_state: 'background' });
+  await wait(TIME_TO_CHOOSE_MS);
+  setTimeout(() => emit('appStateDidChange', { app_state: 'active' }));
+  return PICTURE;
+}
 
 /** Takes all changes and makes none. */
 class ChangedPicture {

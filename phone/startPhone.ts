@@ -57,6 +57,7 @@ export async function startPhone(
     colorScheme: 'light',
     isScreenReaderOn: false,
     refusals: [],
+    isCameraBroken: false,
     // In the middle of the sandbox's largest town.
     position: { latitude: 62.40271, longitude: 6.21967 },
     link: null,
@@ -92,7 +93,8 @@ export async function startPhone(
     onFocus: (view) =>
       isLeftOut(view, platform) &&
       fail(`The focus goes to a view that the phone leaves out: ${nameOf(view)}`),
-    onShow: (view) => isCamera(view) && startCamera(phone, (event) => fabric.emit(view, event)),
+    onShow: (view) =>
+      isCamera(view) && startCamera(phone, (event, content) => fabric.emit(view, event, content)),
   });
   const open = (modules: Modules, createExpoModule?: () => object) =>
     Object.fromEntries(

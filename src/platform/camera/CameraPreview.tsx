@@ -11,7 +11,7 @@ export interface CameraPreviewProps {
   ref?: Ref<CameraPreviewRef>;
   /** Gets the text of each code in sight, again and again. Without it no codes are read. */
   onCode?: (text: string) => void;
-  /** A browser may have no camera, or not be allowed to use it. */
+  /** The camera doesn't start. A browser may also have none, or not be allowed to use it. */
   onMissing?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -20,7 +20,7 @@ export interface CameraPreviewProps {
 const LONGEST_START_MS = 5000;
 
 /** What the camera on the back of the phone sees. */
-export function CameraPreview({ ref, onCode, style }: CameraPreviewProps) {
+export function CameraPreview({ ref, onCode, onMissing, style }: CameraPreviewProps) {
   const cameraRef = useRef<CameraView>(null);
   const [start] = useState(createStart);
   useImperativeHandle(ref, () => ({
@@ -37,6 +37,7 @@ export function CameraPreview({ ref, onCode, style }: CameraPreviewProps) {
       barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
       onBarcodeScanned={onCode && (({ data }) => onCode(data))}
       onCameraReady={start.finish}
+      onMountError={onMissing}
       style={style}
     />
   );

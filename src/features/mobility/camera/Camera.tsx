@@ -38,7 +38,7 @@ export function Camera({ permission, style, focusRef, ...use }: CameraProps) {
   const check = useEffectEvent(permission.check);
   useEffect(() => void check(), []);
 
-  if (isMissing) return <CameraSubstitute {...use} />;
+  if (isMissing) return <CameraSubstitute {...use} onRetry={() => setIsMissing(false)} />;
   if (isAuthorized === undefined) {
     return (
       <View style={styles.message}>

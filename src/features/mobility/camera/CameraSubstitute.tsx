@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
+import { dictionary } from '@/core/translations/dictionary';
 import { choosePhoto } from '@/platform/camera/choosePhoto';
+import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { Section } from '@/ui/components/sections/Section';
@@ -13,14 +14,18 @@ import { CameraTexts } from './CameraTexts';
 const texts = CameraTexts.substitute;
 
 /** For those without a camera: they choose a picture, or type what stands beside the code. */
-export function CameraSubstitute({ mode, onCapture }: CameraUse) {
+export function CameraSubstitute({ mode, onCapture, onRetry }: CameraUse & { onRetry: () => void }) {
   const styles = useStyles();
   const { t } = useTranslation();
   return (
-    <View style={styles.content}>
-      <MessageInfoBox type="info" message={t(texts.message)} />
+    <KeyboardRoom style={styles.content}>
+      <MessageInfoBox
+        type="info"
+        message={t(texts.message)}
+        onPressConfig={{ text: t(dictionary.retry), action: onRetry }}
+      />
       {mode === 'qr' ? <CodeField onCode={onCapture} /> : <PhotoButton onPhoto={onCapture} />}
-    </View>
+    </KeyboardRoom>
   );
 }
 
