@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, Suspense } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { DashboardTexts } from '@/core/translations/DashboardTexts';
@@ -7,6 +7,7 @@ import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import { useFareContracts } from '@/domain/ticketing/useFareContracts';
 import { Button } from '@/ui/components/Button';
 import { ContentHeading } from '@/ui/components/ContentHeading';
+import { Spinner } from '@/ui/components/Spinner';
 import { useDelayGate } from '@/ui/components/useDelayGate';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
 import type { CompactFareContractInfoProps } from './card/CompactFareContractInfo';
@@ -21,7 +22,7 @@ const LONGEST_WAIT_MS = 3000;
 export type TicketComponent = ComponentType<CompactFareContractInfoProps>;
 
 interface CompactFareContractsProps {
-  /** Draws one of them. */
+  /** Draws one of them. May come later. */
   Ticket: TicketComponent;
   onPressDetails: (fareContractId: string) => void;
   onPressBuy: () => void;
@@ -38,13 +39,14 @@ export function CompactFareContracts({
   const { t } = useTranslation();
   const { theme } = useThemeContext();
   const styles = useStyles();
+  const surface = theme.color.background.accent[0];
   const { isLoadingFareContracts } = useTicketingContext();
   const canBuy = useDelayGate(LONGEST_WAIT_MS, isLoadingFareContracts);
   const { fareContracts } = useFareContracts({ availability: 'available', status: 'valid' });
   usePreparedDetails(fareContracts.length > 0, FIRST_SCREEN_MS);
   return (
     <View style={[styles.column, style]}>
-      <ContentHeading text={t(dictionary.navigation.ticketing)} color={theme.color.background.accent[0]} />
+      <ContentHeading text={t(dictionary.navigation.ticketing)} color={surface} />
       {fareContracts.length === 0 ? (
         <Button
           expanded
@@ -55,14 +57,16 @@ export function CompactFareContracts({
           testID="buyTicketsButton"
         />
       ) : null}
-      {fareContracts.map((fareContract, index) => (
-        <Ticket
-          key={fareContract.id}
-          fareContract={fareContract}
-          onPressDetails={() => onPressDetails(fareContract.id)}
-          testID={`fareContract${index}`}
-        />
-      ))}
+      <Suspense fallback={<Spinner size="large" color={surface.foreground.primary} />}>
+        {fareContracts.map((fareContract, index) => (
+          <Ticket
+            key={fareContract.id}
+            fareContract={fareContract}
+            onPressDetails={() => onPressDetails(fareContract.id)}
+            testID={`fareContract${index}`}
+          />
+        ))}
+      </Suspense>
     </View>
   );
 }

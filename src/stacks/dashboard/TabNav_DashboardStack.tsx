@@ -2,15 +2,19 @@ import type { ComponentProps } from 'react';
 import type { DashboardRouteParams } from '@/core/navigation/routeParams';
 import { Dashboard_RootScreen } from '@/features/dashboard/Dashboard_RootScreen';
 import type { TicketComponent } from '@/features/fare-contracts/CompactFareContracts';
+import { RetryBoundary } from '@/ui/components/RetryBoundary';
+import { FailedScreen } from '../FailedScreen';
 import { laterScreen } from '../laterScreen';
-import { screenLayout } from '../lazyScreen';
 import { type TabScreens, TabStack } from '../TabStack';
 
 const LaterTicket = laterScreen('CompactFareContractInfo');
 
-/** Comes with the later screens, which are here before any ticket. */
-const Ticket = (props: ComponentProps<TicketComponent>) =>
-  screenLayout({ children: <LaterTicket {...props} /> });
+/** Fails alone, but comes with the later screens, and so with all other tickets. */
+const Ticket = (props: ComponentProps<TicketComponent>) => (
+  <RetryBoundary drawFailure={(retry) => <FailedScreen onRetry={retry} />}>
+    <LaterTicket {...props} />
+  </RetryBoundary>
+);
 
 const screens: TabScreens<DashboardRouteParams> = {
   Dashboard_RootScreen: () => <Dashboard_RootScreen Ticket={Ticket} />,
