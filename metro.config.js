@@ -20,6 +20,8 @@ const LEFT_OUT = [
   { from: /\/@react-navigation\/stack\/.*\/InteractionManager\.js$/, name: /^react-native-web\// },
   // Animated lists, which come with the later screens: 17 kB with the next.
   { from: /\/react-native-web\/.*\/Animated\.js$/, name: /Animated(Flat|Section)List$/ },
+  // Where a point lies in space or within a circle, for maps that ask whether it is in a zone: 10 kB.
+  { from: /\/robust-predicates\//, name: /(orient3d|incircle|insphere)\.js$/ },
   // All of React Native, for four things.
   {
     from: /\/posthog-react-native\//,

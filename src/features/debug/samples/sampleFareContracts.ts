@@ -1,4 +1,4 @@
-import { addDays } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
 import { PaymentType } from '@/core/payment/PaymentType';
 import {
   type FareContract,
