@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { createEvent, fireEvent, screen } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { navigationRef } from '@/core/navigation/openRoute';
 import { getOpenRoutes, renderRoutes } from '@/testing/renderRoutes';
@@ -12,11 +12,14 @@ test.each([
   await renderRoutes({ A: Page, B: Page, C: Page }, [{ name: 'A' }, { name: 'B' }, { name: 'C' }]);
   vi.useFakeTimers({ toFake: ['performance'] });
   onTestFinished(() => void vi.useRealTimers());
-  const goBack = () => fireEvent.click(screen.getAllByRole('button').at(-1)!);
-  goBack();
-  goBack();
+  const pressAt = (timeStamp: number) => {
+    const button = screen.getAllByRole('button').at(-1)!;
+    fireEvent(button, Object.defineProperty(createEvent.click(button), 'timeStamp', { value: timeStamp }));
+  };
+  pressAt(1000);
+  vi.advanceTimersByTime(500); // A slow phone is still drawing.
+  pressAt(1200);
   expect(getOpenRoutes()).toEqual(['A', 'B']);
-  vi.advanceTimersByTime(500);
-  goBack();
+  pressAt(1700);
   expect(getOpenRoutes()).toEqual(['A']);
 });

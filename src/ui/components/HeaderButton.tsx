@@ -1,9 +1,9 @@
 import { type Ref, use, useEffect } from 'react';
-import type { AccessibilityProps, View } from 'react-native';
+import type { AccessibilityProps, GestureResponderEvent, View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { ScreenHeaderTexts } from '@/core/translations/ScreenHeaderTexts';
 import { accessibilityProps } from '@/platform/accessibilityProps';
-import { DOUBLE_PRESS_MS } from '@/platform/doublePress';
+import { DOUBLE_PRESS_MS, getPressTime } from '@/platform/doublePress';
 import { useNavigationSafe } from '@/ui/accessibility/useNavigationSafe';
 import { type ColorChoice, StyleSheet } from '@/ui/theme';
 import { Close } from '@/ui/theme/icons/actions';
@@ -29,7 +29,7 @@ export type HeaderButtonProps = AccessibilityProps & {
   focusRef?: Ref<View>;
 };
 
-/** When a screen was last left by one of these buttons. Unlike the phone's clock, `performance.now` can't be set back. */
+/** The time of the press with which one of these buttons last left a screen. Nobody can set this clock back. */
 let leftAt = -Infinity;
 
 const icons = { back: ArrowLeft, cancel: Close, close: Close, skip: undefined };
@@ -74,9 +74,11 @@ function LeaveButton({
   useEffect(() => void (leftAt = -Infinity), []);
 
   /** The second half of a double press falls on the screen below, and would leave that one too. */
-  function leave() {
-    if (performance.now() - leftAt < DOUBLE_PRESS_MS) return;
-    leftAt = performance.now();
+  function leave(press: GestureResponderEvent) {
+    const pressedAt = getPressTime(press);
+    // A screen reader's press may have another clock, and seem to be the earlier one.
+    if (Math.abs(pressedAt - leftAt) < DOUBLE_PRESS_MS) return;
+    leftAt = pressedAt;
     if (onPress) onPress();
     else navigation?.goBack();
   }

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, type View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, type View } from 'react-native';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { PressableOpacity, type PressableOpacityProps } from './PressableOpacity';
 
@@ -15,7 +15,7 @@ export type HeaderButtonType =
 
 type HeaderPressableProps = Omit<PressableOpacityProps, 'onPress' | 'ref'> & {
   type: HeaderButtonType;
-  onPress?: () => void;
+  onPress?: (press: GestureResponderEvent) => void;
   /** Presses are counted under this category. */
   analyticsEventContext?: string;
   focusRef?: Ref<View>;
@@ -31,17 +31,17 @@ export function HeaderPressable({
   ...props
 }: HeaderPressableProps) {
   const analytics = useAnalyticsContext();
-  const press = () => {
+  const countPress = (press: GestureResponderEvent) => {
     if (analyticsEventContext) {
       analytics.logEvent(analyticsEventContext, `Header button of type ${type} clicked`);
     }
-    onPress?.();
+    onPress?.(press);
   };
   return (
     <PressableOpacity
       accessibilityRole="button"
       {...props}
-      onPress={press}
+      onPress={countPress}
       ref={focusRef}
       style={[styles.touchArea, style]}
     />
