@@ -49,4 +49,8 @@ test('in a wide window the app stands in the frame of a phone, and follows a lin
   expect(await app.locator('body').boundingBox()).toMatchObject({ width: 390 });
   await page.goBack();
   await page.waitForURL('/?gallery');
+
+  await page.setViewportSize({ width: 844, height: 390 }); // A phone, held sideways.
+  await page.goto('/');
+  await page.getByTestId('assistantTab').waitFor();
 });
