@@ -77,7 +77,7 @@ function Prices({ price, originalPrice }: Pick<SummaryProps, 'price' | 'original
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   summary: { gap: spacing.medium, marginTop: spacing.medium },
-  /** As high as both prices, so that the button stays where it is. */
-  prices: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  /** As high as both prices, so that the button stays where it is. Room that is left over stands above them. */
+  prices: { minHeight: 44, alignItems: 'center', justifyContent: 'flex-end' },
   withRoomForExplanation: { minHeight: 136 },
 }));
