@@ -1,5 +1,5 @@
 import { booleanPointInPolygon } from '@turf/boolean-point-in-polygon';
-import type { Coordinates } from '@/features/location/types';
+import type { Coordinates } from '@/core/location/types';
 import type { TariffZone } from './types';
 
 /** A zone with a broken outline holds no place. */

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { Coordinates } from '@/features/location/types';
+import type { Coordinates } from '@/core/location/types';
 import type { CameraPadding, CameraRef, CameraStop, MapViewRef } from '@/platform/map';
 import { getScreenHeight } from '@/platform/screenSize';
 

@@ -1,5 +1,5 @@
 import type { Feature, FeatureCollection, Geometry, Point, Position } from 'geojson';
-import type { Coordinates } from '@/features/location/types';
+import type { Coordinates } from '@/core/location/types';
 
 export const mapPositionToCoordinates = ([longitude = 0, latitude = 0]: Position): Coordinates => ({
   longitude,

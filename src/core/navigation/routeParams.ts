@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { Location } from '@/core/location/types';
 import type { MapFilter, ParkingViolation } from '@/domain/mobility/types';
 import type { TicketRecipient } from '@/domain/ticketing/types';
 import type { ServiceJourneyDeparture, StopPlace, StopPlacesMode } from '@/domain/transit/callTypes';
@@ -6,7 +7,6 @@ import type { TravelDetailsMapParams } from '@/domain/transit/serviceJourneyType
 import type { SearchTime, TripPattern } from '@/domain/transit/tripTypes';
 import type { FavoriteChipType } from '@/features/favorites/FavoriteChips';
 import type { FavoriteLocation } from '@/features/favorites/types';
-import type { Location } from '@/features/location/types';
 import type { PurchaseMode, PurchaseSelection } from '@/features/purchase/types';
 
 export type TransitionOverride = 'slide-from-bottom' | 'slide-from-right';

@@ -4,9 +4,9 @@ import { readAnswer } from '@/core/api/readAnswer';
 import { get, post } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
+import type { Coordinates } from '@/core/location/types';
 import type { Language } from '@/core/translations/commons';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
-import type { Coordinates } from '@/features/location/types';
 import {
   GeofencingZonesSchema,
   StationSchema,

@@ -1,5 +1,5 @@
 import type { OperatorBenefit } from '@/core/configuration/types';
-import type { Coordinates } from '@/features/location/types';
+import type { Coordinates } from '@/core/location/types';
 import type { FormFactor, ShmoBookingEventType } from './enums';
 
 export type {

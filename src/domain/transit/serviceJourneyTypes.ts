@@ -1,6 +1,6 @@
 import type { z } from 'zod';
 import type { Mode, TransportMode, TransportSubmode } from '@/core/journey-planner/enums';
-import type { Coordinates } from '@/features/location/types';
+import type { Coordinates } from '@/core/location/types';
 import type {
   MapLegSchema,
   ServiceJourneyCallSchema,

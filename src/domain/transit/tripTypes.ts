@@ -1,7 +1,7 @@
 import type { z } from 'zod';
 import type { TravelSearchPreferenceParameter } from '@/core/configuration/types';
 import type { StreetMode, TransportMode, TransportSubmode } from '@/core/journey-planner/enums';
-import type { Coordinates } from '@/features/location/types';
+import type { Coordinates } from '@/core/location/types';
 import type {
   InterchangeSchema,
   LegLineSchema,

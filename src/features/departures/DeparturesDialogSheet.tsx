@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
+import type { Location, SearchLocation } from '@/core/location/types';
 import type { NsrFeature } from '@/core/map/types';
 import { useTranslation } from '@/core/translations/commons';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
@@ -9,7 +10,6 @@ import { isDefined } from '@/core/utils/isDefined';
 import { useAppStateStatus } from '@/core/utils/useAppStateStatus';
 import type { Quay, SearchTime, StopPlace } from '@/domain/transit/callTypes';
 import { TravelFromToTexts } from '@/domain/transit/TravelFromToTexts';
-import type { Location, SearchLocation } from '@/features/location/types';
 import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';

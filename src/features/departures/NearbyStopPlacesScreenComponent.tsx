@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Platform, View } from 'react-native';
+import type { Location } from '@/core/location/types';
 import { useTranslation } from '@/core/translations/commons';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { dictionary } from '@/core/translations/dictionary';
@@ -8,7 +9,6 @@ import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
 import type { StopPlace, StopPlacesMode } from '@/domain/transit/callTypes';
 import { FavoriteChips } from '@/features/favorites/FavoriteChips';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
-import type { Location } from '@/features/location/types';
 import { isStopPlace } from '@/features/location/venueIconTypes';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { RefreshControl } from '@/platform/refreshControl';

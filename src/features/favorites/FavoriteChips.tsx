@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import type { FavoriteSearchLocation, GeoLocation } from '@/core/location/types';
 import { useTranslation } from '@/core/translations/commons';
 import { useDoOnceWhen } from '@/core/utils/useDoOnceWhen';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
-import type { FavoriteSearchLocation, GeoLocation } from '@/features/location/types';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { useDisableMapCheck } from '@/ui/accessibility/useDisableMapCheck';

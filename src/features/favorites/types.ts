@@ -1,6 +1,6 @@
 import type { z } from 'zod';
+import type { FavoriteSearchLocation, SearchLocation } from '@/core/location/types';
 import type { DestinationDisplaySchema } from '@/domain/transit/callSchemas';
-import type { FavoriteSearchLocation, SearchLocation } from '@/features/location/types';
 
 export interface FavoriteLocation {
   id: string;

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, createContext, useCallback, useContext, useEffect, useReducer } from 'react';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
+import type { Coordinates, GeoLocation } from '@/core/location/types';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
@@ -15,7 +16,6 @@ import {
   showBlockedLocationAlert,
 } from './geolocationPermission';
 import { type GeolocationState, geolocationReducer, initialGeolocationState } from './geolocationReducer';
-import type { Coordinates, GeoLocation } from './types';
 
 const PAUSE_BETWEEN_TRIES_MS = 10 * ONE_SECOND_MS;
 

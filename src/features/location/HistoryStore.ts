@@ -1,5 +1,11 @@
+import type { FavoriteSearchLocation, Location, SearchLocation } from '@/core/location/types';
 import { StoredList } from '@/core/storage/StoredList';
-import type { JourneyHistoryEntry, Location } from './types';
+
+/** A journey that the traveller searched before. */
+export type JourneyHistoryEntry = [
+  from: SearchLocation | FavoriteSearchLocation,
+  to: SearchLocation | FavoriteSearchLocation,
+];
 
 const MAX_ENTRIES = 10;
 

@@ -1,8 +1,8 @@
+import type { Location } from '@/core/location/types';
 import { Pin } from '@/ui/theme/icons/map';
 import { Location as Position } from '@/ui/theme/icons/places';
 import { Bus, Ferry, Plane, Train, Tram } from '@/ui/theme/icons/transportation';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
-import type { Location } from './types';
 import { getVenueIconTypes } from './venueIconTypes';
 
 // The spoken names are Norwegian whatever the app's language.

@@ -1,8 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
+import type { SearchLocation } from '@/core/location/types';
 import { JOURNEY_STORAGE_KEY, STORAGE_KEY } from './HistoryStore';
 import { SearchHistoryContextProvider, useSearchHistoryContext } from './SearchHistoryContext';
-import type { SearchLocation } from './types';
 
 beforeEach(() => localStorage.clear());
 

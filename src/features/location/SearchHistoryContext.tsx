@@ -1,6 +1,7 @@
 import { type PropsWithChildren, createContext, useContext, useEffect, useState } from 'react';
+import type { Location } from '@/core/location/types';
 import { journeyStore, searchStore } from './HistoryStore';
-import type { JourneyHistoryEntry, Location } from './types';
+import type { JourneyHistoryEntry } from './HistoryStore';
 
 interface SearchHistoryContextState {
   history: Location[];

@@ -4,8 +4,8 @@ import { listUnlessNoneFits, readAnswer } from '@/core/api/readAnswer';
 import { get } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
+import type { Coordinates } from '@/core/location/types';
 import { FOCUS_ORIGIN } from './location';
-import type { Coordinates } from './types';
 
 /** What the geocoder tells of a place. All of it is kept with the place. */
 export const GeocoderFeatureSchema = z.object({

@@ -1,6 +1,6 @@
 import type { HttpErrorType } from '@/core/api/httpErrors';
+import type { SearchLocation } from '@/core/location/types';
 import { type GeocoderFeature, mapFeatureToLocation } from './location';
-import type { SearchLocation } from './types';
 
 export interface GeocoderState {
   /** An empty list is a search without hits, null is no search. */

@@ -1,5 +1,5 @@
+import type { GeoLocation } from '@/core/location/types';
 import type { LocationPermission } from '@/platform/locationPermission';
-import type { GeoLocation } from './types';
 
 export interface GeolocationState {
   /** Null until it has been read. */

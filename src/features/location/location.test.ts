@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
+import type { Location } from '@/core/location/types';
 import {
   coordinatesDistanceInMetres,
   isValidTripLocations,
   mapFeatureToLocation,
   sortNearestLocations,
 } from './location';
-import type { Location } from './types';
 import { getVenueIconTypes } from './venueIconTypes';
 
 const METRES_PER_DEGREE = 111_319.49;

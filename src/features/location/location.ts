@@ -1,8 +1,6 @@
 import type { z } from 'zod';
+import type { Coordinates, Location, SearchLocation } from '@/core/location/types';
 import type { GeocoderFeatureSchema } from './geocoderApi';
-import type { Coordinates, Location, SearchLocation } from './types';
-
-export type { Coordinates, Location } from './types';
 
 /** The middle of the region: where searches and maps start from when nobody knows where the traveller is. */
 export const FOCUS_ORIGIN: Coordinates = { latitude: 62.40271, longitude: 6.21967 };

@@ -2,9 +2,9 @@ import type { CancelToken as Cancellation } from 'axios';
 import { useEffect, useEffectEvent, useReducer } from 'react';
 import { CancelToken, isCancel } from '@/core/api/client';
 import { getHttpErrorType } from '@/core/api/httpErrors';
+import type { Coordinates } from '@/core/location/types';
 import { autocomplete } from './geocoderApi';
 import { geocoderReducer, initialGeocoderState, toLocations } from './geocoderReducer';
-import type { Coordinates } from './types';
 
 /** The places that match what the traveller types. Give it text that has come to rest. */
 export function useGeocoder(

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import type { SearchLocation } from '@/core/location/types';
 import { navigationRef } from '@/core/navigation/openRoute';
 import { renderRoutes } from '@/testing/renderRoutes';
-import type { SearchLocation } from './types';
 import { useOnlySingleLocation } from './useLocationSearchValue';
 
 const createPlace = (name: string): SearchLocation => ({

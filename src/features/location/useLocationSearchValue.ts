@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
-import type { JourneyHistoryEntry, Location } from './types';
+import type { Location } from '@/core/location/types';
+import type { JourneyHistoryEntry } from './HistoryStore';
 
 /** What a picker answers: a place, or a journey from the history. */
 export type LocationSearchValue = Location | { resultType: 'journey'; journeyData: JourneyHistoryEntry };

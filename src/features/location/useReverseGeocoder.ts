@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { getHttpErrorType } from '@/core/api/httpErrors';
 import { createTimeoutRequest } from '@/core/api/useTimeoutRequest';
+import type { Coordinates } from '@/core/location/types';
 import { reverse } from './geocoderApi';
 import { geocoderReducer, initialGeocoderState, toLocations } from './geocoderReducer';
-import type { Coordinates } from './types';
 
 /** The place at a point. The last one stays until the next is found. */
 export function useReverseGeocoder(coordinates: Coordinates | null | undefined, layers?: readonly string[]) {

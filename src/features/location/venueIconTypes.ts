@@ -1,5 +1,5 @@
+import type { Location } from '@/core/location/types';
 import { onlyUniques } from '@/core/utils/onlyUniques';
-import type { Location } from './types';
 
 export type VenueIconType = 'bus' | 'tram' | 'rail' | 'airport' | 'boat' | 'unknown';
 

@@ -1,6 +1,6 @@
 import { type Ref, memo } from 'react';
+import type { Coordinates } from '@/core/location/types';
 import { MapCameraConfig } from '@/core/map/camera';
-import type { Coordinates } from '@/features/location/types';
 import { Camera, type CameraRef } from '@/platform/map';
 
 interface Props {

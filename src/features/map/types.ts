@@ -1,9 +1,9 @@
 import type { Feature, LineString } from 'geojson';
 import type { Mode, TransportSubmode } from '@/core/journey-planner/enums';
+import type { Coordinates, Location } from '@/core/location/types';
 import type { PointFeature } from '@/core/map/types';
 import type { MapItemKind } from '@/domain/mobility/mapItemKinds';
 import type { Quay, StopPlace } from '@/domain/transit/callTypes';
-import type { Coordinates, Location } from '@/features/location/types';
 
 /** One ride or walk of a trip, as the map draws it. */
 export interface MapLine extends Feature<LineString> {

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
+import type { Location } from '@/core/location/types';
 import { getCurrentCoordinatesGlobal } from '@/features/location/GeolocationContext';
 import { FOCUS_ORIGIN } from '@/features/location/location';
-import type { Location } from '@/features/location/types';
 
 /** Where a map opens: at the place it is about, else where the traveller is or was last, else in the middle of the region. */
 export const useInitialFocusPoint = (initialLocation?: Location) =>

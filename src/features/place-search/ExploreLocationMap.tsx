@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
+import type { Location } from '@/core/location/types';
 import { flyToLocation } from '@/core/map/camera';
 import { mapPositionToCoordinates } from '@/core/map/mapPositions';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
-import type { Location } from '@/features/location/types';
 import { PositionArrow } from '@/features/map/controls/PositionArrow';
 import { useControlPositionsStyle } from '@/features/map/controls/useControlPositionsStyle';
 import { isFeaturePoint } from '@/features/map/geometry/mapFeatures';

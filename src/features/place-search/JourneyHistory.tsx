@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
+import type { JourneyHistoryEntry } from '@/features/location/HistoryStore';
 import { useSearchHistoryContext } from '@/features/location/SearchHistoryContext';
-import type { JourneyHistoryEntry } from '@/features/location/types';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { GenericClickableSectionItem } from '@/ui/components/sections/GenericClickableSectionItem';

@@ -1,11 +1,11 @@
 import { ActivityIndicator, View } from 'react-native';
 import type { HttpErrorType } from '@/core/api/httpErrors';
+import type { Coordinates, Location } from '@/core/location/types';
 import { useTranslation } from '@/core/translations/commons';
 import { dictionary } from '@/core/translations/dictionary';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
 import { coordinatesDistanceInMetres } from '@/features/location/location';
 import { LocationIcon } from '@/features/location/LocationIcon';
-import type { Coordinates, Location } from '@/features/location/types';
 import { useReverseGeocoder } from '@/features/location/useReverseGeocoder';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { screenReaderHidden } from '@/ui/accessibility/screenReaderHidden';

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
+import type { Location } from '@/core/location/types';
 import { openRoute } from '@/core/navigation/openRoute';
 import { useTranslation } from '@/core/translations/commons';
-import type { Location } from '@/features/location/types';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';
 import { LocationInputSectionItem } from '@/ui/components/sections/LocationInputSectionItem';

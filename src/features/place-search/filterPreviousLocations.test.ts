@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import type { SearchLocation } from '@/core/location/types';
 import type { FavoriteLocation } from '@/features/favorites/types';
-import type { SearchLocation } from '@/features/location/types';
 import { filterPreviousLocations } from './filterPreviousLocations';
 
 const createPlace = (name: string, layer = 'venue'): SearchLocation => ({

@@ -1,6 +1,6 @@
+import type { GeoLocation, Location } from '@/core/location/types';
 import type { FavoriteLocation } from '@/features/favorites/types';
 import { getLocationLayer } from '@/features/location/location';
-import type { GeoLocation, Location } from '@/features/location/types';
 
 export interface LocationSearchResult {
   location: Exclude<Location, GeoLocation>;

@@ -1,4 +1,4 @@
-import type { Location } from '@/features/location/types';
+import type { Location } from '@/core/location/types';
 
 /** A place as it stands in error reports. */
 export function translateLocation(location: Location | undefined) {

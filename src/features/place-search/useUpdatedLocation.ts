@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import type { Location } from '@/core/location/types';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
 import type { FavoriteLocation } from '@/features/favorites/types';
-import type { JourneyHistoryEntry, Location } from '@/features/location/types';
+import type { JourneyHistoryEntry } from '@/features/location/HistoryStore';
 import type { LocationSearchValue } from '@/features/location/useLocationSearchValue';
 
 interface TripPlaces {

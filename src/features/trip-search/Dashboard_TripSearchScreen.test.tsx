@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import type { Configuration } from '@/core/configuration/FirestoreConfigurationContext';
+import type { SearchLocation } from '@/core/location/types';
 import type { TripsQuery } from '@/domain/transit/tripTypes';
-import type { SearchLocation } from '@/features/location/types';
 import { operator, renderRoutes } from '@/testing/renderRoutes';
 import { Dashboard_TripSearchScreen } from './Dashboard_TripSearchScreen';
 

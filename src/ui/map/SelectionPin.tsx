@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { Coordinates } from '@/features/location/types';
+import type { Coordinates } from '@/core/location/types';
 import { MarkerView } from '@/platform/map';
 import { toOutlineShadow } from '@/platform/outlineShadow';
 import { SelectionPinConfirm, SelectionPinShadow } from '@/ui/theme/icons/map';

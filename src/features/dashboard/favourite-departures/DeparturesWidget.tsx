@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { Location } from '@/core/location/types';
 import { useTranslation } from '@/core/translations/commons';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import { FavoriteDeparturesTexts } from '@/core/translations/FavoriteDeparturesTexts';
@@ -7,7 +8,6 @@ import type { StopPlaceGroup } from '@/domain/transit/callTypes';
 import { useFavoriteDepartureData } from '@/features/departures/useFavoriteDepartureData';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
-import type { Location } from '@/features/location/types';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { Button } from '@/ui/components/Button';
 import { ContentHeading } from '@/ui/components/ContentHeading';

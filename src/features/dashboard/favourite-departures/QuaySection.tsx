@@ -1,6 +1,6 @@
+import type { Location } from '@/core/location/types';
 import type { DepartureGroup, QuayGroup } from '@/domain/transit/callTypes';
 import { isValidDeparture } from '@/features/departures/departureValidity';
-import type { Location } from '@/features/location/types';
 import { Section } from '@/ui/components/sections/Section';
 import { StyleSheet } from '@/ui/theme';
 import { getDistanceFrom } from './getDistanceFrom';

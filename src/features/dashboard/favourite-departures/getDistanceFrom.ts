@@ -1,5 +1,5 @@
+import type { Location } from '@/core/location/types';
 import { coordinatesDistanceInMetres } from '@/features/location/location';
-import type { Location } from '@/features/location/types';
 
 /** Metres as the crow flies; nothing unless both places are known. */
 export const getDistanceFrom = (

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { SearchLocation } from '@/core/location/types';
 import { navigationRef, openRoute, returnToRoute } from '@/core/navigation/openRoute';
 import type { DashboardRouteParams } from '@/core/navigation/routeParams';
 import { FavoriteChips } from '@/features/favorites/FavoriteChips';
-import type { SearchLocation } from '@/features/location/types';
 import { TripPlaceFields } from '@/features/place-search/TripPlaceFields';
 import { askForLocationPermission, readLocationPermission } from '@/platform/locationPermission';
 import { type DevicePosition, isLocationServiceOn, watchPosition } from '@/platform/position';

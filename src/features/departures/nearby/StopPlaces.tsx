@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import type { Location } from '@/core/location/types';
 import { useTranslation } from '@/core/translations/commons';
 import { DeparturesTexts } from '@/core/translations/DeparturesTexts';
 import type { NearestStopPlaceNode, StopPlace } from '@/domain/transit/callTypes';
-import type { Location } from '@/features/location/types';
 import { ContentHeading } from '@/ui/components/ContentHeading';
 import { EmptyState } from '@/ui/components/EmptyState';
 import { Spinner } from '@/ui/components/Spinner';

@@ -1,8 +1,8 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import type { Location } from '@/core/location/types';
 import { isDefined } from '@/core/utils/isDefined';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import type { NearestStopPlaceNode } from '@/domain/transit/callTypes';
-import type { Location } from '@/features/location/types';
 import { getNearestStops } from '../departuresApi';
 
 const MAX_STOP_PLACES = 10;

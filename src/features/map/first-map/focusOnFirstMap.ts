@@ -1,10 +1,10 @@
 import { StreetMode } from '@/core/journey-planner/enums';
+import type { Coordinates } from '@/core/location/types';
 import { mapPositionToCoordinates } from '@/core/map/mapPositions';
 import type { PointFeature } from '@/core/map/types';
 import { tripsSearch } from '@/domain/transit/tripsApi';
 import type { TripModes } from '@/domain/transit/tripTypes';
 import { getCurrentCoordinatesGlobal } from '@/features/location/GeolocationContext';
-import type { Coordinates } from '@/features/location/types';
 import { createMapLines } from '../geometry/mapLines';
 import type { CameraFocusMode } from '../types';
 import { shouldShowMapLines, shouldZoomToFeature } from './recordFeatures';

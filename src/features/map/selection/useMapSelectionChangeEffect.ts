@@ -1,10 +1,10 @@
 import type { Feature } from 'geojson';
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
+import type { Coordinates } from '@/core/location/types';
 import { useMapContext } from '@/domain/mobility/MapContext';
 import type { MapItemKind } from '@/domain/mobility/mapItemKinds';
 import { useRunningTrip } from '@/domain/mobility/useRide';
-import type { Coordinates } from '@/features/location/types';
 import type { CameraRef, MapViewRef } from '@/platform/map';
 import type { MapSelectionAction } from '../types';
 import { getMapItemKind } from './mapItems';

@@ -1,7 +1,7 @@
 import { Image, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Coordinates } from '@/core/location/types';
 import { useTranslation } from '@/core/translations/commons';
-import type { Coordinates } from '@/features/location/types';
 import { BottomSheetContainer } from '@/ui/components/bottom-sheet/BottomSheetContainer';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { Button } from '@/ui/components/Button';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { View } from 'react-native';
+import type { Coordinates } from '@/core/location/types';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useIsFocusedAndActive } from '@/core/utils/useIsFocusedAndActive';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
-import type { Coordinates } from '@/features/location/types';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { Camera, type CapturedPhoto } from './Camera';
 import { ImageConfirmationBottomSheet } from './ImageConfirmationBottomSheet';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Coordinates } from '@/core/location/types';
 import { MapCameraConfig } from '@/core/map/camera';
-import type { Coordinates } from '@/features/location/types';
 import { Camera, MapView } from '@/platform/map';
 import { useMapViewConfig } from '@/ui/map/base-style/useMapViewConfig';
 import { SelectionPin } from '@/ui/map/SelectionPin';

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import type { Coordinates } from '@/core/location/types';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { initViolationsReporting } from '@/domain/mobility/mobilityApi';
 import type { ParkingViolation, ViolationsReportingProvider } from '@/domain/mobility/types';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
-import type { Coordinates } from '@/features/location/types';
 
 interface ReportingData {
   parkingViolationsState:

@@ -1,7 +1,7 @@
 import { useAuthContext } from '@/core/auth/AuthContext';
+import type { Coordinates } from '@/core/location/types';
 import { sendViolationsReport } from '@/domain/mobility/mobilityApi';
 import type { ParkingViolation } from '@/domain/mobility/types';
-import type { Coordinates } from '@/features/location/types';
 import { shrinkPhoto } from '@/platform/camera/shrinkPhoto';
 
 interface Finding {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import type { Location } from '@/core/location/types';
 import type { NsrFeature } from '@/core/map/types';
 import { useTranslation } from '@/core/translations/commons';
 import { ParkAndRideTexts } from '@/domain/mobility/MobilityTexts';
 import { TravelFromToTexts } from '@/domain/transit/TravelFromToTexts';
 import { WalkingDistance } from '@/features/departures/WalkingDistance';
-import type { Location } from '@/features/location/types';
 import { Button } from '@/ui/components/Button';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { GenericSectionItem } from '@/ui/components/sections/GenericSectionItem';

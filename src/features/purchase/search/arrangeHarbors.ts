@@ -1,6 +1,6 @@
+import type { Coordinates } from '@/core/location/types';
 import type { Harbor } from '@/domain/transit/harbors/types';
 import { coordinatesDistanceInMetres } from '@/features/location/location';
-import type { Coordinates } from '@/features/location/types';
 
 const MIN_SEARCH_LENGTH = 2;
 

@@ -1,5 +1,5 @@
 import type { TariffZone } from '@/core/configuration/types';
-import type { SearchLocation } from '@/features/location/types';
+import type { SearchLocation } from '@/core/location/types';
 
 export interface Venue {
   location: SearchLocation;

@@ -6,7 +6,7 @@ import type {
   TariffZone,
   UserProfile,
 } from '@/core/configuration/types';
-import type { Coordinates } from '@/features/location/types';
+import type { Coordinates } from '@/core/location/types';
 import type { PurchaseSelection, SelectedTariffZone } from '../types';
 import { getPlaceSelectionMode, isSelectableProfile, isSelectableZone } from './selectionRules';
 

@@ -1,9 +1,9 @@
 import type { Feature, Point, Polygon } from 'geojson';
 import { getReferenceDataName } from '@/core/configuration/referenceData';
 import type { TariffZone } from '@/core/configuration/types';
+import type { Coordinates } from '@/core/location/types';
 import { pointOf, toFeatureCollection } from '@/core/map/mapPositions';
 import type { Language } from '@/core/translations/commons';
-import type { Coordinates } from '@/features/location/types';
 
 interface ZoneProperties {
   /** Here too, as the browser's map takes no texts for a feature's own id. */

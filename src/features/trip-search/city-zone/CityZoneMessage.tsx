@@ -1,6 +1,6 @@
 import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
+import type { Location } from '@/core/location/types';
 import { useTranslation } from '@/core/translations/commons';
-import type { Location } from '@/features/location/types';
 import { Section } from '@/ui/components/sections/Section';
 import { Flexible as FlexibleTransport } from '@/ui/theme/icons/transportation';
 import { CityZoneBox } from './CityZoneBox';

@@ -1,6 +1,6 @@
 import { isInZone } from '@/core/configuration/isInZone';
 import type { CityZone } from '@/core/configuration/types';
-import type { Location } from '@/features/location/types';
+import type { Location } from '@/core/location/types';
 
 /** The first of the zones that the place lies in. */
 export function useFindCityZoneInLocation(location: Location | undefined, cityZones?: CityZone[]) {

@@ -1,10 +1,10 @@
+import type { Location } from '@/core/location/types';
 import type { TranslatedText } from '@/core/translations/commons';
 import { TripSearchTexts } from '@/core/translations/TripSearchTexts';
 import { isInThePast } from '@/core/utils/dates';
 import { isDefined } from '@/core/utils/isDefined';
 import type { SearchTime } from '@/domain/transit/tripTypes';
 import { coordinatesAreEqual, isValidTripLocations } from '@/features/location/location';
-import type { Location } from '@/features/location/types';
 
 const reasons = TripSearchTexts.searchState.noResultReason;
 

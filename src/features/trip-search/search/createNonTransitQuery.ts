@@ -1,6 +1,6 @@
 import type { StreetMode } from '@/core/journey-planner/enums';
+import type { Location } from '@/core/location/types';
 import type { NonTransitTripsQuery, SearchTime } from '@/domain/transit/tripTypes';
-import type { Location } from '@/features/location/types';
 import type { FiltersSelection } from '../filters/filtersSelection';
 import { getValue } from './createQuery';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { StreetMode } from '@/core/journey-planner/enums';
-import type { SearchLocation } from '@/features/location/types';
+import type { SearchLocation } from '@/core/location/types';
 import type { FiltersSelection, SelectedTransportMode } from '../filters/filtersSelection';
 import { createNonTransitQuery } from './createNonTransitQuery';
 import { createQuery, defaultJourneyModes } from './createQuery';

@@ -1,8 +1,8 @@
 import { StreetMode, TransportMode, TransportSubmode } from '@/core/journey-planner/enums';
+import type { Location } from '@/core/location/types';
 import { enumFromString } from '@/core/utils/enumFromString';
 import { isDefined } from '@/core/utils/isDefined';
 import type { SearchTime, TripModes, TripsQuery } from '@/domain/transit/tripTypes';
-import type { Location } from '@/features/location/types';
 import type {
   FiltersSelection,
   SelectedPreference,

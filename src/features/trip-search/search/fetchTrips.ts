@@ -1,8 +1,8 @@
 import type { AxiosRequestConfig } from 'axios';
 import { logToBugsnag } from '@/core/error-reporting/errorReporting';
+import type { Location } from '@/core/location/types';
 import { tripsSearch } from '@/domain/transit/tripsApi';
 import type { SearchTime, TripPatternWithKey, TripsQuery } from '@/domain/transit/tripTypes';
-import type { Location } from '@/features/location/types';
 import type { FiltersSelection } from '../filters/filtersSelection';
 import { type JourneyModes, createQuery } from './createQuery';
 import { addKey, removeDuplicates } from './tripPatternKeys';

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
 import { useEffect } from 'react';
 import { expect, test, vi } from 'vitest';
-import type { SearchLocation } from '@/features/location/types';
+import type { SearchLocation } from '@/core/location/types';
 import { readLocationPermission } from '@/platform/locationPermission';
 import { type DevicePosition, isLocationServiceOn, watchPosition } from '@/platform/position';
 import { renderRoutes } from '@/testing/renderRoutes';

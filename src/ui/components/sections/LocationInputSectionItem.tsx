@@ -1,6 +1,6 @@
 import { ActivityIndicator } from 'react-native';
+import type { Location } from '@/core/location/types';
 import { useTranslation } from '@/core/translations/commons';
-import type { Location } from '@/features/location/types';
 import { accessibilityProps } from '@/platform/accessibilityProps';
 import { isBrowser } from '@/platform/isBrowser';
 import { screenReaderPause } from '@/ui/accessibility/screenReaderPause';

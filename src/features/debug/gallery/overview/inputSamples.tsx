@@ -1,4 +1,4 @@
-import type { Location } from '@/features/location/types';
+import type { Location } from '@/core/location/types';
 import { LocationInputSectionItem } from '@/ui/components/sections/LocationInputSectionItem';
 import { PhoneInputSectionItem } from '@/ui/components/sections/PhoneInputSectionItem';
 import { Section } from '@/ui/components/sections/Section';

@@ -38,9 +38,3 @@ export interface FavoriteSearchLocation extends GeocodedPlace {
 
 /** A place that can be chosen, travelled to and remembered. */
 export type Location = GeoLocation | SearchLocation | FavoriteSearchLocation;
-
-/** A journey that the traveller searched before. */
-export type JourneyHistoryEntry = [
-  from: SearchLocation | FavoriteSearchLocation,
-  to: SearchLocation | FavoriteSearchLocation,
-];
