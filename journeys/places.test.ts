@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { checkAccessibility } from './checkAccessibility';
 import { findPlace } from './findPlace';
@@ -97,6 +98,20 @@ test('a map that does not arrive is asked for again', async () => {
   await change('faults', [{ path: '/map-server/tilesets', times: 2, status: 503 }]);
   await page.getByTestId('mapTab').click();
   await page.waitForRequest(/map-server\/tiles\//);
+});
+
+test('a map that arrives slowly can be used from its first tile on', async () => {
+  const { page } = await openApp();
+  const tiles: Route[] = [];
+  await page.route(/map-server\/tiles\//, (tile) => void tiles.push(tile));
+  await page.getByTestId('mapTab').click();
+  const map = page.getByTestId('mapView');
+  const sign = map.getByRole('progressbar', { includeHidden: true });
+  await sign.waitFor();
+  await expect.poll(() => tiles.length).toBeGreaterThan(1);
+  await tiles[0]!.continue();
+  await sign.waitFor({ state: 'detached' });
+  expect(await map.getAttribute('aria-busy')).toBe('true');
 });
 
 test('whoever refuses to share the position can do so later', async () => {

@@ -26,6 +26,8 @@ export function startWorkers(scriptUrl: string) {
 
 export type MapSurfaceProps = NativeProps<'MapView'> & {
   ref?: Ref<QueryableMap>;
+  /** Once there is something to see. */
+  onFirstTile: () => void;
   /** Once all is there that the camera sees. */
   onDrawn: () => void;
 };
@@ -40,7 +42,7 @@ const labels: Record<string, typeof norwegianLabels> = { nb: norwegianLabels, nn
 const fill: CSSProperties = { position: 'absolute', inset: 0 };
 
 /** The map itself. All that is large stands in this file, which is fetched when the app first shows a map. */
-export function MapSurface({ ref, onDrawn, children, ...props }: MapSurfaceProps) {
+export function MapSurface({ ref, onFirstTile, onDrawn, children, ...props }: MapSurfaceProps) {
   const mapRef = useRef<MapLibreMap>(null!);
   const [pressTargets] = useState(() => new Set<PressTarget>());
   const [styleVersion, setStyleVersion] = useState(0);
@@ -56,6 +58,12 @@ export function MapSurface({ ref, onDrawn, children, ...props }: MapSurfaceProps
       fadeDuration: 150,
       locale: labels[document.documentElement.lang],
       transformRequest: (url) => ({ url: resolveMapAddress(url) }),
+    });
+    const { unsubscribe } = map.on('sourcedata', ({ source, tile }) => {
+      // The app's own lines and points come without a network.
+      if (!tile || source.type === 'geojson') return;
+      unsubscribe();
+      onFirstTile();
     });
     map.once('idle', onDrawn);
     mapRef.current = map;
