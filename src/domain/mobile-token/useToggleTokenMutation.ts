@@ -30,7 +30,7 @@ export function useToggleTokenMutation() {
         queryKey: [MOBILE_TOKEN_QUERY_KEY, GET_TOKEN_TOGGLE_DETAILS_QUERY_KEY],
       });
     },
-    // Perhaps only the answer was lost, or comes the move itself later.
+    // Perhaps only the answer was lost, or the move is still to be done.
     onError() {
       for (const seconds of READ_AFTER_SECONDS) {
         setTimeout(() => void queryClient.invalidateQueries({ queryKey }), seconds * ONE_SECOND_MS);
