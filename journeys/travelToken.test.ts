@@ -112,7 +112,7 @@ test('whatever line, login service and clock do, a start leads to a ticket with 
       ['tickets', { ...thisMonth, kind: 'carnet' }],
     ],
   });
-  const { page, change, letItBe } = app;
+  const { page, change, look, letItBe } = app;
   const setWrongClock = (now: number) => page.clock.setSystemTime(now + 10 * 60_000);
   await setWrongClock(Date.now());
   await page.getByTestId('profileTab').click();
@@ -143,6 +143,8 @@ test('whatever line, login service and clock do, a start leads to a ticket with 
     'faults',
     services.map((path) => ({ path, status: 'none' })),
   );
+  // Somebody puts the phone's clock right while the app is closed.
+  await page.clock.setSystemTime(await look('clock'));
   await page.reload();
   expect(await inspect(app)).toMatchObject({ isGood: true });
   const useButton = page.getByRole('button', { name: 'Aktivér enkeltbillett' });

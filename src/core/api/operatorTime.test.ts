@@ -37,16 +37,46 @@ test.each([
   expect(getOperatorTime()).toBe(NOON + aheadMs + 5000);
 });
 
-test.each([
-  { clock: 'is still ten minutes fast', startsAt: NOON + 86_400_000, aheadMs: -600_000 + 999 },
-  { clock: 'has been set right', startsAt: NOON - 600_000 + 5000, aheadMs: 0 },
-])('the next start knows the time before anybody has told it, if the clock $clock', async (example) => {
-  const { setOperatorTime } = await import('./operatorTime');
-  setOperatorTime(at(NOON - 600_000), NOON);
-
+/** Each start loads the app anew. */
+async function startApp(now: number) {
   vi.resetModules();
-  vi.setSystemTime(example.startsAt);
-  const { getOperatorTime, restoreOperatorTime } = await import('./operatorTime');
-  await restoreOperatorTime();
-  expect(getOperatorTime()).toBe(example.startsAt + example.aheadMs);
+  vi.setSystemTime(now);
+  const clock = await import('./operatorTime');
+  await clock.restoreOperatorTime();
+  return clock;
+}
+
+const DAY_MS = 86_400_000;
+
+test.each([
+  { clock: 'is still ten minutes fast', fastMs: 600_000, isStill: true, restoredMs: 600_000 - 999 },
+  { clock: 'was ten minutes fast until now', fastMs: 600_000, isStill: false, restoredMs: 600_000 - 999 },
+  { clock: 'was hours fast until now', fastMs: 7_200_000, isStill: false, restoredMs: 0 },
+])(
+  'until it is told, a start goes by the last time that it knew, and doubts it, if the clock $clock',
+  async (example) => {
+    const { fastMs, isStill, restoredMs } = example;
+    const first = await startApp(NOON + fastMs);
+    first.setOperatorTime(at(NOON), Date.now());
+
+    const now = NOON + DAY_MS;
+    const next = await startApp(isStill ? now + fastMs : now);
+    // An old answer tells nothing.
+    next.setOperatorTime(at(NOON), 0);
+    expect(Date.now() - next.getOperatorTime()).toBe(restoredMs);
+    expect(next.isOperatorTimeInDoubt()).toBe(true);
+
+    next.setOperatorTime(at(now), Date.now());
+    expect(next.isOperatorTimeInDoubt()).toBe(false);
+    const last = await startApp(Date.now() + DAY_MS);
+    expect(Math.abs(last.getOperatorTime() - now - DAY_MS)).toBeLessThan(1000);
+    expect(last.isOperatorTimeInDoubt()).toBe(isStill);
+  },
+);
+
+test('a clock that shows an earlier time than in the last run has been set right since', async () => {
+  const { setOperatorTime } = await startApp(NOON + 600_000);
+  setOperatorTime(at(NOON), Date.now());
+  const { getOperatorTime } = await startApp(NOON + 5000);
+  expect(getOperatorTime()).toBe(NOON + 5000);
 });

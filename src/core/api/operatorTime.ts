@@ -1,18 +1,31 @@
 import { storage } from '@/core/storage/storage';
+import { ONE_MINUTE_MS, ONE_SECOND_MS } from '@/core/utils/timeConstants';
 
 const STORAGE_KEY = '@ORV_operator_clock';
+/** Inspectors may refuse a travel token's code when the time in it is wrong by more. */
+const TOLERANCE_MS = 30 * ONE_SECOND_MS;
+/** A clock that is wrong by hours is soon put right by its owner. */
+const MOST_TO_RESTORE_MS = 30 * ONE_MINUTE_MS;
 
 /** How far the operator's clock is ahead of the phone's. */
 let aheadMs = 0;
+/** The same, as the phone has stored it. */
+let storedAheadMs = 0;
+let isInDoubt = false;
 
 /** The operator's time in epoch milliseconds, as far as its answers have told it. */
 export const getOperatorTime = () => Date.now() + aheadMs;
 
+/** Whether the phone's clock was wrong in the last run, and no answer has told yet if it has been set since. */
+export const isOperatorTimeInDoubt = () => isInDoubt;
+
 /** For a start without a network: a phone whose clock is wrong mostly stays so. */
 export async function restoreOperatorTime() {
-  const [keptAheadMs, keptAt] = (await storage.get(STORAGE_KEY))?.split(' ').map(Number) ?? [];
+  const [stored = 0, storedAt = 0] = (await storage.get(STORAGE_KEY))?.split(' ').map(Number) ?? [];
+  storedAheadMs = stored;
+  isInDoubt = Math.abs(stored) > TOLERANCE_MS;
   // A clock that shows an earlier time than then has been set since.
-  if (keptAheadMs && keptAt && Date.now() >= keptAt) aheadMs = keptAheadMs;
+  if (Math.abs(stored) < MOST_TO_RESTORE_MS && Date.now() >= storedAt) aheadMs = stored;
 }
 
 /**
@@ -25,7 +38,10 @@ export function setOperatorTime(date: unknown, askedAt: number) {
   const earliest = Date.parse(String(date));
   // Somebody may have set the phone's clock back meanwhile.
   if (Number.isNaN(earliest) || answeredAt < askedAt) return;
-  const lastAheadMs = aheadMs;
   aheadMs = Math.min(Math.max(aheadMs, earliest - answeredAt), earliest + 999 - askedAt);
-  if (aheadMs !== lastAheadMs) void storage.set(STORAGE_KEY, `${aheadMs} ${answeredAt}`);
+  // An answer that may be old can't tell.
+  if (askedAt) isInDoubt = false;
+  if (isInDoubt || aheadMs === storedAheadMs) return;
+  storedAheadMs = aheadMs;
+  void storage.set(STORAGE_KEY, `${aheadMs} ${answeredAt}`);
 }

@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { restoreOperatorTime, setOperatorTime } from '@/core/api/operatorTime';
 import type { AuthStatus } from '@/core/auth/AuthContext';
 import { setCurrentIdToken, setCurrentUserId } from '@/core/auth/currentUser';
 import type { RemoteConfig } from '@/core/remote-config/remoteConfig';
@@ -269,31 +270,47 @@ test('without a network a token that has run out gives way to the tickets’ own
   await openApp().waitForStatus('fallback');
 });
 
-/** Until the test is over: whatever changes the token waits for those before it. */
-function stallLine() {
-  const { waiting, goOn } = createHanging();
-  onTestFinished(goOn);
-  service.fault = () => waiting.then(noNetwork);
-}
-
-test.each([
-  { happening: 'is lost', isLost: true },
-  { happening: 'does not come', isLost: false },
-])('tickets show their own code when the last answer to a renewal $happening', async ({ isLost }) => {
+test('tickets show their own code whenever a renewal may have been done, but its answer is lost', async () => {
   const noTimeout = { token_timeout_in_seconds: 0 };
   const first = openApp(noTimeout);
   await first.waitForStatus('success-and-inspectable');
   tokens.change(tokens.list(KARI)[0]!, { device: { osVersion: '0' } });
+  const { waiting, goOn } = createHanging();
   service.fault = async (path, answer) => {
-    const response = await answer();
-    if (path !== 'complete') return response;
-    stallLine();
-    return isLost ? noNetwork() : service.fault(path, answer);
+    // The list comes while the app asks again.
+    if (path === 'list') await new Promise((resolve) => setTimeout(resolve, 100));
+    if (path !== 'complete') return answer();
+    if (countRequests('complete') < 3) return noNetwork();
+    await waiting;
+    await answer();
+    service.fault = noNetwork;
+    return noNetwork();
   };
   await leaveAndReturn();
+  // Twice nothing was done, says the list.
+  await waitFor(() => expect(countRequests('complete')).toBe(3));
+  await first.waitForStatus('success-and-inspectable');
+  await inspect(first.app);
+
+  goOn();
   await first.waitForStatus('fallback');
   first.unmount();
   await openApp(noTimeout, 'fetching-id-token').waitForStatus('fallback');
+});
+
+test('a phone whose clock was wrong shows the tickets’ own code until the operator has told the time', async () => {
+  const first = openApp();
+  await first.waitForStatus('success-and-inspectable');
+  first.unmount();
+
+  await storage.set('@ORV_operator_clock', `-600000 ${Date.now() - 86_400_000}`);
+  await restoreOperatorTime();
+  const tellTime = () => setOperatorTime(new Date().toUTCString(), Date.now());
+  onTestFinished(tellTime);
+  const { waitForStatus } = openApp();
+  await waitForStatus('fallback');
+  tellTime();
+  await waitForStatus('success-and-inspectable');
 });
 
 test('the tickets’ own code stays on the phone while one renewal after the other takes too long', async () => {

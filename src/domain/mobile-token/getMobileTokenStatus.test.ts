@@ -11,6 +11,7 @@ const elsewhere = {
   remoteTokensStatus: 'success',
   isRenewingOrResetting: false,
   isThisDeviceInspectable: false,
+  isCodeRefused: false,
   isCodeInDoubt: false,
 } as const;
 const here = { isThisDeviceInspectable: true };
@@ -25,6 +26,7 @@ test.each([
   { facts: { ...here, nativeTokenStatus: 'loading' }, status: 'success-and-inspectable' },
   { facts: { ...here, remoteTokensStatus: 'error' }, status: 'success-and-inspectable' },
   { facts: { ...here, isCodeInDoubt: true, isRenewingOrResetting: true }, status: 'fallback' },
+  { facts: { ...here, isCodeRefused: true }, status: 'fallback' },
   { facts: { isCodeInDoubt: true }, status: 'success-not-inspectable' },
   { facts: {}, status: 'success-not-inspectable' },
   { facts: {}, config: withQrCode, status: 'success-not-inspectable' },
@@ -35,7 +37,8 @@ test.each([
   { facts: { nativeTokenStatus: 'error', remoteTokensStatus: 'loading' }, status: 'fallback' },
   { facts: { remoteTokensStatus: 'error' }, status: 'fallback' },
   { facts: { remoteTokensStatus: 'error' }, config: withQrCode, status: 'staticQr' },
-  { facts: { ...here, isCodeInDoubt: true }, config: withoutFallback, status: 'error' },
+  { facts: { ...here, isCodeRefused: true }, config: withoutFallback, status: 'error' },
+  { facts: { ...here, isCodeInDoubt: true }, config: withoutFallback, status: 'success-and-inspectable' },
   { facts: { nativeTokenStatus: 'error' }, config: withoutFallback, status: 'error' },
   { facts: { remoteTokensStatus: 'error' }, config: withoutFallback, status: 'error' },
 ] as const)('$facts with $config is $status', ({ facts, status, ...example }) => {

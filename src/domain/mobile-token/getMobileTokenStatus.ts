@@ -11,7 +11,9 @@ interface TokenFacts {
   isRenewingOrResetting: boolean;
   /** By the account's list; until it is read, by what it said last. */
   isThisDeviceInspectable: boolean;
-  /** Inspectors may refuse what the token signs. */
+  /** Inspectors refuse what the token signs. */
+  isCodeRefused: boolean;
+  /** They may refuse it. */
   isCodeInDoubt: boolean;
 }
 
@@ -23,7 +25,9 @@ type FallbackConfig = Pick<
 export function getMobileTokenStatus(facts: TokenFacts, config: FallbackConfig): MobileTokenStatus {
   const { nativeTokenStatus, remoteTokensStatus, isRenewingOrResetting } = facts;
   if (facts.isThisDeviceInspectable) {
-    if (facts.isCodeInDoubt) return getStatusAfterFailure(config);
+    if (facts.isCodeRefused) return getStatusAfterFailure(config);
+    // Where the tickets' own code doesn't count, the phone's is still the best one.
+    if (facts.isCodeInDoubt && config.enable_token_fallback) return getFallback(config);
     return config.use_trygg_overgang_qr_code ? 'staticQr' : 'success-and-inspectable';
   }
   if (isRenewingOrResetting || nativeTokenStatus === 'loading') return 'loading';

@@ -1,7 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getCurrentUserIdGlobal } from '@/core/auth/currentUser';
 import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporting';
-import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import type { Token } from '@/platform/mobile-token/types';
 import { getMobileTokenErrorHandlingStrategy } from './errorStrategy';
 import { mobileTokenClient, runInTokenQueue } from './mobileTokenClient';
@@ -15,9 +14,6 @@ interface TokenInUse {
   token: Token;
   traceId: string;
 }
-
-/** Until the answer comes, nobody knows which of the two tokens is good. */
-const LONGEST_DOUBT_MS = 2 * ONE_SECOND_MS;
 
 interface RenewalOptions {
   /** Asked when the renewal's turn has come. */
@@ -33,7 +29,6 @@ export async function renewToken(inUse: TokenInUse, { isDue, errorGroupHash }: R
   const isWiped = await runInTokenQueue(async () => {
     if (!(await isStillInUse(inUse)) || (isDue && !(await isDue()))) return false;
     logToBugsnag(`Try renewing token ${tokenId}`);
-    const timer = setTimeout(() => void showHeldToken(inUse), LONGEST_DOUBT_MS);
     try {
       const renewed = await mobileTokenClient.renew(token, traceId);
       logToBugsnag(`Succesfully renewed token ${renewed.tokenId}`);
@@ -53,8 +48,6 @@ export async function renewToken(inUse: TokenInUse, { isDue, errorGroupHash }: R
         queryKey: [MOBILE_TOKEN_QUERY_KEY, LIST_REMOTE_TOKENS_QUERY_KEY],
       });
       return false;
-    } finally {
-      clearTimeout(timer);
     }
   });
   if (isWiped) resetTokenQueries(queryClient);

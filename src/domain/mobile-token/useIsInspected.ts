@@ -1,5 +1,6 @@
 import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { isOperatorTimeInDoubt } from '@/core/api/operatorTime';
 import { storage } from '@/core/storage/storage';
 import { useServerTimeReading } from '@/core/time/TimeContext';
 import { RemoteTokenStateError } from '@/platform/mobile-token/tokenErrors';
@@ -13,8 +14,9 @@ const QUERY_KEY = [MOBILE_TOKEN_QUERY_KEY, 'inspectedToken'];
 
 /**
  * Whether this phone counts in inspection: by the account's list, and until that is read, by what it said last. Only
- * the list takes inspection away, no long wait, failed read or renewal. And whether inspectors may refuse its code all
- * the same: the token has run out or is turned down, or a newer one may be in its place.
+ * the list takes inspection away, no long wait, failed read or renewal. And whether inspectors refuse its code all the
+ * same, since the token has run out or is turned down, or may do so: a newer one may be in its place, or the code may
+ * carry a wrong time.
  */
 export function useIsInspected(token: Token | undefined, { data, error, dataUpdatedAt }: ListReading) {
   const queryClient = useQueryClient();
@@ -28,6 +30,7 @@ export function useIsInspected(token: Token | undefined, { data, error, dataUpda
   const isTurnedDown = error instanceof RemoteTokenStateError;
   const verdict = isTurnedDown ? undefined : isListed;
   const hasRunOut = useServerTimeReading((now) => !!token && now >= token.validityEnd);
+  const isTimeInDoubt = useServerTimeReading(isOperatorTimeInDoubt);
   const isPerhapsReplaced = !!token?.doubtfulSince && token.doubtfulSince >= dataUpdatedAt;
 
   useEffect(() => {
@@ -38,7 +41,8 @@ export function useIsInspected(token: Token | undefined, { data, error, dataUpda
 
   return {
     isThisDeviceInspectable: tokenId !== undefined && (verdict ?? tokenId === lastInspectedId),
-    isCodeInDoubt: isTurnedDown || hasRunOut || isPerhapsReplaced,
+    isCodeRefused: isTurnedDown || hasRunOut,
+    isCodeInDoubt: isPerhapsReplaced || isTimeInDoubt,
   };
 }
 

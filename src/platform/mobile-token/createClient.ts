@@ -17,7 +17,7 @@ interface Held {
   token?: HeldToken;
   /** Asked for, and perhaps active by now: the answer may have been lost. With a token it is to take its place. */
   pending?: PendingTokenDetails;
-  /** Since when, by the phone's clock. */
+  /** Since when that may be, by the phone's clock. */
   pendingSince?: number;
 }
 
@@ -62,16 +62,24 @@ export function createClient({
     { userId, token, pending }: Held & { pending: PendingTokenDetails },
     traceId: string,
   ) {
-    const active = token
-      ? await tokenService.completeMobileTokenRenewal(
-          { ...pending, deviceInfo: await readDeviceDetails() },
-          await sign(token, []),
-          undefined,
-          traceId,
-        )
-      : await tokenService.activateNewMobileToken(pending, traceId);
-    await hold({ userId, token: { ...active, key: pending.key } });
-    return toToken(active);
+    const holdBoth = () => hold({ userId, token, pending, pendingSince: Date.now() });
+    await holdBoth();
+    try {
+      const active = token
+        ? await tokenService.completeMobileTokenRenewal(
+            { ...pending, deviceInfo: await readDeviceDetails() },
+            await sign(token, []),
+            undefined,
+            traceId,
+          )
+        : await tokenService.activateNewMobileToken(pending, traceId);
+      await hold({ userId, token: { ...active, key: pending.key } });
+      return toToken(active);
+    } catch (error) {
+      // Though the old one may have been good meanwhile, it may be replaced by now.
+      await holdBoth();
+      throw error;
+    }
   }
 
   /** A request whose answer was lost comes first, so that nobody gets two tokens for one phone. */
@@ -102,7 +110,6 @@ export function createClient({
       const userId = getUserId();
       const deviceInfo = { type: 'device-details', data: await readDeviceDetails() };
       const pending = await tokenService.initiateNewMobileToken('none', traceId, deviceInfo);
-      await hold({ userId, pending });
       return finish({ userId, pending }, traceId);
     },
     async renew(token, traceId) {
@@ -110,7 +117,6 @@ export function createClient({
       if (lastOne) return lastOne;
       const { userId, token: old } = await findHeld(token);
       const pending = await tokenService.initiateMobileTokenRenewal(token, await sign(old, []), traceId);
-      await hold({ userId, token: old, pending, pendingSince: Date.now() });
       return finish({ userId, token: old, pending }, traceId);
     },
     shouldRenew: async ({ validityEnd }, nextCheckInMs) => validityEnd - getTime() < nextCheckInMs,
