@@ -8,7 +8,7 @@ import { openApp } from './openApp';
 const SCOOTER = `ORV:Vehicle:${towns.Storhamn.postalCode}1`;
 const CODE = `https://kystspark.example/${SCOOTER}`;
 
-/** Holds a printed code before the browser's camera. Returns what takes the camera away again. */
+/** Holds a printed code before the browser's camera, which is slow to start. Returns what takes the camera away again. */
 async function holdBeforeCamera(page: Page, text: string) {
   const drawing = qrcode({ bcid: 'qrcode', text, padding: 10, backgroundcolor: 'ffffff' }, drawingSVG());
   await page.evaluate(async (svg) => {
@@ -18,15 +18,23 @@ async function holdBeforeCamera(page: Page, text: string) {
     const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 480 });
     const context = canvas.getContext('2d')!;
     setInterval(() => context.drawImage(code, 170, 90, 300, 300), 100);
-    navigator.mediaDevices.getUserMedia = async () => canvas.captureStream();
+    navigator.mediaDevices.getUserMedia = async () => {
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      return canvas.captureStream();
+    };
   }, drawing);
   return () => page.evaluate(() => Reflect.deleteProperty(navigator.mediaDevices, 'getUserMedia'));
 }
 
-test('a scooter is found by its code, and reported without a camera', async () => {
+test('a scooter is found by its code, and reported while the camera comes and goes', async () => {
   const { page, look, letItBe } = await openApp();
+  const choosePhoto = async (file: string) => {
+    const choice = page.waitForEvent('filechooser');
+    await page.getByTestId('choosePhotoButton').click();
+    await (await choice).setFiles(file);
+  };
   await letItBe('Monday 08:00');
-  const takeCameraAway = await holdBeforeCamera(page, CODE);
+  let takeCameraAway = await holdBeforeCamera(page, CODE);
   await page.getByTestId('mapTab').click();
   await page.getByRole('button', { name: 'Skann' }).click();
   await page.getByRole('dialog', { name: 'El-sparkesykkel' }).waitFor();
@@ -38,9 +46,15 @@ test('a scooter is found by its code, and reported without a camera', async () =
   await checkAccessibility(page);
   await page.getByTestId('nextButton').click();
 
-  const choice = page.waitForEvent('filechooser');
-  await page.getByTestId('choosePhotoButton').click();
-  await (await choice).setFiles('assets/icon.png');
+  await choosePhoto('package.json');
+  const notice = page.getByRole('alertdialog', { name: /^Vi kunne ikke lese bildet/ });
+  await notice.getByRole('button', { name: 'OK' }).click();
+  await choosePhoto('assets/icon.png');
+  await page.getByRole('button', { name: 'Ta nytt bilde' }).click();
+  takeCameraAway = await holdBeforeCamera(page, CODE);
+  await page.getByRole('button', { name: /Prøv på nytt$/ }).click();
+  await page.getByTestId('captureButton').click();
+  await takeCameraAway();
   await page.getByTestId('confirmPhotoButton').click();
 
   await page.getByTestId('scanningNotPossibleButton').click();

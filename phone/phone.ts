@@ -15,7 +15,7 @@ export interface Settings {
   permissions: Permissions;
   /** What the traveller refuses when the phone asks. All else they grant. */
   refusals: Permission[];
-  /** The camera doesn't start. */
+  /** The camera doesn't start. Android doesn't say so, as when another app holds it. */
   isCameraBroken: boolean;
   /** Nothing where the phone can't find that out. */
   position: { latitude: number; longitude: number } | null;

@@ -102,10 +102,12 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     await press('endTripButton');
     phone.isCameraBroken = true;
     await answer('Avslutt turen');
+    await see('choosePhotoButton');
+    phone.isCameraBroken = false;
     await press('choosePhotoButton');
     await press('Ta nytt bilde');
-    phone.isCameraBroken = false;
-    await press(/Prøv på nytt$/);
+    // On Android the choice leads out of the app, which tries the camera again when it is back.
+    if (platform === 'ios') await press(/Prøv på nytt$/);
     await press('captureButton');
     await press('confirmPhotoButton');
     await see('Tur avsluttet');
@@ -119,6 +121,7 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     await press('mapTab');
     await press('Skann');
     await see('Gi tilgang til kamera');
+    await see('codeInput');
     await press('Lukk');
     await press('Skann');
     if (platform === 'android') await answer('Godta');

@@ -22,7 +22,10 @@ export const isCamera = ({ type }: HostView) => type === 'ViewManagerAdapter_Exp
 export async function startCamera(phone: Phone, tell: (event: string, content?: object) => void) {
   readyPhones.delete(phone);
   await wait(TIME_TO_START_MS);
-  if (phone.isCameraBroken) return tell('topMountError', { message: 'The camera could not be started' });
+  if (phone.isCameraBroken) {
+    if (phone.platform === 'ios') tell('topMountError', { message: 'The camera could not be started' });
+    return;
+  }
   readyPhones.add(phone);
   tell('topCameraReady');
 }

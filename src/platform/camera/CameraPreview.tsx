@@ -1,9 +1,11 @@
 import { CameraView } from 'expo-camera';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { isEmulator } from '../deviceInfo';
+import { useCameraStart } from './useCameraStart';
 
 export interface CameraPreviewRef {
-  /** Gives the address of the picture's file; nothing when there is no picture yet. */
+  /** Waits until the camera has started. Gives the address of the picture's file; nothing once the preview has gone. */
   takePhoto: () => Promise<string | undefined>;
 }
 
@@ -16,13 +18,21 @@ export interface CameraPreviewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A simulator never says that its camera has started. */
-const LONGEST_START_MS = 5000;
+/** Android doesn't tell when another app holds the camera. */
+const LONGEST_START_MS = 10_000;
+/** It makes up its pictures, and never tells that its camera has started. */
+const isSimulator = isEmulator && Platform.OS === 'ios';
 
 /** What the camera on the back of the phone sees. */
 export function CameraPreview({ ref, onCode, onMissing, style }: CameraPreviewProps) {
   const cameraRef = useRef<CameraView>(null);
-  const [start] = useState(createStart);
+  const start = useCameraStart();
+  const reportMissing = useEffectEvent(() => onMissing?.());
+  useEffect(() => {
+    if (isSimulator) return start.finish();
+    const timer = setTimeout(() => reportMissing(), LONGEST_START_MS);
+    void start.isOver.then(() => clearTimeout(timer));
+  }, [start]);
   useImperativeHandle(ref, () => ({
     // Until it has started, the camera takes no pictures, and may end the app on iOS.
     takePhoto: async () => {
@@ -41,13 +51,4 @@ export function CameraPreview({ ref, onCode, onMissing, style }: CameraPreviewPr
       style={style}
     />
   );
-}
-
-function createStart() {
-  let finish = () => {};
-  const isOver = new Promise<void>((resolve) => {
-    finish = resolve;
-    setTimeout(resolve, LONGEST_START_MS);
-  });
-  return { isOver, finish };
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { keepTrying } from '../keepTrying';
 import type { CameraPreviewProps } from './CameraPreview';
 import { toPhotoAddress } from './toPhotoAddress';
+import { useCameraStart } from './useCameraStart';
 
 type VideoRef = RefObject<HTMLVideoElement | null>;
 
@@ -12,9 +13,15 @@ const READ_WIDTH = 480;
 
 export function CameraPreview({ ref, onCode, onMissing, style }: CameraPreviewProps) {
   const videoRef = useRef<HTMLVideoElement>(null);
+  const start = useCameraStart();
   useCameraStream(videoRef, onMissing);
   useCodeReader(videoRef, onCode);
-  useImperativeHandle(ref, () => ({ takePhoto: () => takePhoto(videoRef.current) }));
+  useImperativeHandle(ref, () => ({
+    takePhoto: async () => {
+      await start.isOver;
+      return takePhoto(videoRef.current);
+    },
+  }));
   return (
     <View style={style}>
       <video
@@ -23,6 +30,7 @@ export function CameraPreview({ ref, onCode, onMissing, style }: CameraPreviewPr
         muted
         playsInline
         aria-hidden
+        onLoadedData={start.finish}
         style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' }}
       />
     </View>

@@ -1,6 +1,6 @@
 import { File } from 'expo-file-system';
 
-/** For those whose camera doesn't start. They pick a picture of any kind and name, and get a JPEG of it. */
+/** For those without a camera. They pick a picture of any kind and name, and get a JPEG of it. Fails when it can't be read. */
 export async function choosePhoto(): Promise<string | undefined> {
   const { result: picture } = await File.pickFileAsync({ mimeTypes: ['image/*'] });
   if (!picture) return undefined;

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet as NativeStyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
+import { dictionary } from '@/core/translations/dictionary';
 import { CameraPreview, type CameraPreviewRef } from '@/platform/camera/CameraPreview';
 import { openSettings } from '@/platform/openUrl';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
@@ -9,6 +10,7 @@ import { StyleSheet } from '@/ui/theme';
 import { CameraSubstitute } from './CameraSubstitute';
 import { CameraTexts } from './CameraTexts';
 import { CaptureButton } from './CaptureButton';
+import { useOneAtATime } from './useOneAtATime';
 import type { CameraPermission } from './usePermissions';
 
 export interface CapturedPhoto {
@@ -19,12 +21,12 @@ export interface CapturedPhoto {
 /** What the camera is for: a code is reported as long as it is in sight, a photo at a press. */
 export type CameraUse =
   | { mode: 'qr'; onCapture: (code: string) => void }
-  | { mode: 'photo'; onCapture: (photo: CapturedPhoto) => void };
+  | { mode: 'photo'; onCapture: (photo: CapturedPhoto) => Promise<void> };
 
 type CameraProps = CameraUse & {
   permission: CameraPermission;
   style?: StyleProp<ViewStyle>;
-  /** Goes to the shutter. */
+  /** Goes to the shutter, or to the button that stands in for it. */
   focusRef?: Ref<View>;
 };
 
@@ -38,10 +40,32 @@ export function Camera({ permission, style, focusRef, ...use }: CameraProps) {
   const check = useEffectEvent(permission.check);
   useEffect(() => void check(), []);
 
-  if (isMissing) return <CameraSubstitute {...use} onRetry={() => setIsMissing(false)} />;
+  const takePhoto = useOneAtATime(async () => {
+    if (use.mode !== 'photo') return;
+    try {
+      const path = await previewRef.current?.takePhoto();
+      if (path) await use.onCapture({ path });
+    } catch (error) {
+      console.warn('Failed to take a photo', error);
+      setIsMissing(true);
+    }
+  });
+
+  if (isMissing) {
+    return (
+      <CameraSubstitute {...use} focusRef={focusRef}>
+        <MessageInfoBox
+          type="info"
+          message={t(CameraTexts.substitute.message)}
+          onPressConfig={{ text: t(dictionary.retry), action: () => setIsMissing(false) }}
+          a11yLiveRegion="polite"
+        />
+      </CameraSubstitute>
+    );
+  }
   if (isAuthorized === undefined) {
     return (
-      <View style={styles.message}>
+      <View style={styles.loading}>
         <Processing message={t(CameraTexts.loading)} />
       </View>
     );
@@ -49,26 +73,17 @@ export function Camera({ permission, style, focusRef, ...use }: CameraProps) {
   if (!isAuthorized) {
     const { title, message, action } = CameraTexts.permissionRequired;
     return (
-      <View style={styles.message}>
+      <CameraSubstitute {...use} focusRef={focusRef}>
         <MessageInfoBox
           type="warning"
           title={t(title)}
           message={t(message)}
           onPressConfig={{ text: t(action), action: openSettings }}
+          a11yLiveRegion="polite"
         />
-      </View>
+      </CameraSubstitute>
     );
   }
-
-  const takePhoto = async () => {
-    if (use.mode !== 'photo') return;
-    try {
-      const path = await previewRef.current?.takePhoto();
-      if (path) use.onCapture({ path });
-    } catch (error) {
-      console.warn('Failed to take a photo', error);
-    }
-  };
   return (
     <View style={[styles.camera, style]}>
       <View style={styles.preview}>
@@ -88,7 +103,7 @@ export function Camera({ permission, style, focusRef, ...use }: CameraProps) {
 }
 
 const useStyles = StyleSheet.createThemeHook(({ border, color, spacing }) => ({
-  message: { flex: 1, justifyContent: 'center' },
+  loading: { flex: 1, justifyContent: 'center' },
   camera: { flex: 1, gap: spacing.medium },
   preview: {
     flex: 1,

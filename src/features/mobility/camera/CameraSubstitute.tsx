@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { type PropsWithChildren, type Ref, useState } from 'react';
+import type { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
-import { dictionary } from '@/core/translations/dictionary';
+import { showAlert } from '@/platform/alert';
 import { choosePhoto } from '@/platform/camera/choosePhoto';
 import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { Button } from '@/ui/components/Button';
-import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { Section } from '@/ui/components/sections/Section';
 import { TextInputSectionItem } from '@/ui/components/sections/TextInputSectionItem';
 import { StyleSheet } from '@/ui/theme';
@@ -13,29 +13,42 @@ import { CameraTexts } from './CameraTexts';
 
 const texts = CameraTexts.substitute;
 
-/** For those without a camera: they choose a picture, or type what stands beside the code. */
-export function CameraSubstitute({ mode, onCapture, onRetry }: CameraUse & { onRetry: () => void }) {
+type CameraSubstituteProps = PropsWithChildren<CameraUse & { focusRef?: Ref<View> }>;
+
+/** For those without a camera: they choose a picture, or type what stands beside the code. The children say why. */
+export function CameraSubstitute({ mode, onCapture, focusRef, children }: CameraSubstituteProps) {
   const styles = useStyles();
-  const { t } = useTranslation();
   return (
     <KeyboardRoom style={styles.content}>
-      <MessageInfoBox
-        type="info"
-        message={t(texts.message)}
-        onPressConfig={{ text: t(dictionary.retry), action: onRetry }}
-      />
-      {mode === 'qr' ? <CodeField onCode={onCapture} /> : <PhotoButton onPhoto={onCapture} />}
+      {children}
+      {mode === 'qr' ? (
+        <CodeField onCode={onCapture} />
+      ) : (
+        <PhotoButton onPhoto={onCapture} focusRef={focusRef} />
+      )}
     </KeyboardRoom>
   );
 }
 
-function PhotoButton({ onPhoto }: { onPhoto: Extract<CameraUse, { mode: 'photo' }>['onCapture'] }) {
+interface PhotoButtonProps {
+  onPhoto: Extract<CameraUse, { mode: 'photo' }>['onCapture'];
+  focusRef?: Ref<View>;
+}
+
+function PhotoButton({ onPhoto, focusRef }: PhotoButtonProps) {
   const { t } = useTranslation();
   const choose = async () => {
-    const path = await choosePhoto();
-    if (path) onPhoto({ path });
+    try {
+      const path = await choosePhoto();
+      if (path) await onPhoto({ path });
+    } catch (error) {
+      console.warn('Failed to read the chosen picture', error);
+      showAlert(t(texts.unreadable));
+    }
   };
-  return <Button expanded text={t(texts.choosePhoto)} onPress={choose} testID="choosePhotoButton" />;
+  return (
+    <Button ref={focusRef} expanded text={t(texts.choosePhoto)} onPress={choose} testID="choosePhotoButton" />
+  );
 }
 
 function CodeField({ onCode }: { onCode: (code: string) => void }) {

@@ -28,6 +28,11 @@ export const CameraTexts = {
       'Vi får ikkje brukt kameraet.',
     ),
     choosePhoto: translation('Velg et bilde', 'Choose a photo', 'Vel eit bilete'),
+    unreadable: translation(
+      'Vi kunne ikke lese bildet. Velg et annet.',
+      "We couldn't read the photo. Choose another one.",
+      'Vi kunne ikkje lese biletet. Vel eit anna.',
+    ),
     code: translation('Skriv inn koden', 'Enter the code', 'Skriv inn koden'),
     useCode: translation('Bruk koden', 'Use the code', 'Bruk koden'),
   },

@@ -12,7 +12,7 @@ import { ParkingViolationTexts } from '../parking/ParkingViolationTexts';
 import { Camera } from './Camera';
 import { findAssetSheet } from './findAssetSheet';
 import { ScreenContainer } from './ScreenContainer';
-import { useFirstCode } from './useFirstCode';
+import { useOneAtATime } from './useOneAtATime';
 import { usePermissions } from './usePermissions';
 
 type Props = StackScreenProps<RootRouteParams, 'Root_ScanQrCodeScreen'>;
@@ -32,7 +32,7 @@ export function Root_ScanQrCodeScreen({ navigation }: Props) {
     return findAssetSheet(await getAssetFromQrCode({ qrCodeUrl, latitude, longitude }, language));
   };
 
-  const lookUp = useFirstCode(async (code) => {
+  const lookUp = useOneAtATime(async (code: string) => {
     setStep('lookingUp');
     const sheet = await findSheet(code).catch((error) => {
       console.warn('Failed to look the code up', error);

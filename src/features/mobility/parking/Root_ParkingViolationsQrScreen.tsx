@@ -13,7 +13,7 @@ import { useThemeContext } from '@/ui/theme';
 import { Camera } from '../camera/Camera';
 import { getThemeColor } from '../camera/getThemeColor';
 import { ScreenContainer } from '../camera/ScreenContainer';
-import { useFirstCode } from '../camera/useFirstCode';
+import { useOneAtATime } from '../camera/useOneAtATime';
 import { usePermissions } from '../camera/usePermissions';
 import { ParkingViolationTexts } from './ParkingViolationTexts';
 import { type ProviderChoice, SelectProviderBottomSheet } from './SelectProviderBottomSheet';
@@ -69,7 +69,7 @@ export function Root_ParkingViolationsQrScreen({ navigation, route }: Props) {
     );
   };
 
-  const lookUp = useFirstCode(async (qr) => {
+  const lookUp = useOneAtATime(async (qr: string) => {
     // Behind an open sheet the camera goes on.
     if (isOpen()) return;
     setStep('lookingUp');
