@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 /** A live subscription that depends on the toggle closes and opens anew at each `resubscribe`. */
 export function useResubscribeToggle() {
   const [resubscribeToggle, setResubscribeToggle] = useState(true);
-  return { resubscribeToggle, resubscribe: () => setResubscribeToggle((toggle) => !toggle) };
+  const resubscribe = useCallback(() => setResubscribeToggle((toggle) => !toggle), []);
+  return { resubscribeToggle, resubscribe };
 }

@@ -118,6 +118,16 @@ test('tries again at a calm pace after a failure, and follows the traveller agai
   expect(state.current.location?.id).toBe('geo-64-6');
 });
 
+test('follows the traveller again once a screen has found the position', async () => {
+  const state = await open();
+  act(() => failToWatch(new Error('No satellites')));
+  await settle();
+  vi.mocked(getPosition).mockResolvedValue(createPosition(62));
+  await act(() => state.current.getCurrentCoordinates());
+  act(() => reportPosition(createPosition(63)));
+  expect(state.current.location?.id).toBe('geo-63-6');
+});
+
 test('asks for the permission when a position is wanted', async () => {
   vi.mocked(readLocationPermission).mockResolvedValue('denied');
   vi.mocked(askForLocationPermission).mockImplementation(async () => {

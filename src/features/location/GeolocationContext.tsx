@@ -54,6 +54,17 @@ export function GeolocationContextProvider({ children }: PropsWithChildren) {
     [t],
   );
 
+  /** Also lets the watch begin anew, which an error may have ended. */
+  const findPosition = useCallback(
+    async (isPrecise = false) => {
+      const position = await getPosition({ isPrecise });
+      takePosition(position);
+      resubscribe();
+      return position;
+    },
+    [takePosition, resubscribe],
+  );
+
   const requestLocationPermission = useCallback(async () => {
     if (!(await isLocationServiceOn())) {
       showBlockedLocationAlert();
@@ -68,18 +79,16 @@ export function GeolocationContextProvider({ children }: PropsWithChildren) {
     async (askIfBlocked = false) => {
       if (lastCoordinates) return lastCoordinates;
       if (status === 'blocked' && !askIfBlocked) return undefined;
-      const findPosition = async () => {
+      const findCoordinates = async () => {
         if (status !== 'granted' && (await requestLocationPermission()) !== 'granted') return undefined;
-        const position = await getPosition({ isPrecise: true });
-        takePosition(position);
-        return toCoordinates(position);
+        return toCoordinates(await findPosition(true));
       };
-      return findPosition().catch(async (error) => {
+      return findCoordinates().catch(async (error) => {
         await explainPositionError(error).then(dispatch, notifyBugsnag);
         return undefined;
       });
     },
-    [status, requestLocationPermission, takePosition],
+    [status, requestLocationPermission, findPosition],
   );
 
   // The permission and the location service may have changed while the app was away.
@@ -101,15 +110,8 @@ export function GeolocationContextProvider({ children }: PropsWithChildren) {
 
   useInterval(
     () =>
-      getPosition()
-        .then(
-          (position) => {
-            takePosition(position);
-            // The error may have ended the watch.
-            resubscribe();
-          },
-          async (error) => dispatch(await explainPositionError(error)),
-        )
+      findPosition()
+        .catch(async (error) => dispatch(await explainPositionError(error)))
         .catch(notifyBugsnag),
     [],
     PAUSE_BETWEEN_TRIES_MS,
