@@ -17,11 +17,12 @@ export function followLinks(onLink: OnLink) {
 /** Hands a link to the app as if the phone had delivered it. */
 export const emitLink = (url: string) => listeners.forEach((onLink) => onLink(url));
 
-let isTaken = false;
+/** Read before the first link is followed: the phone always tells the latest that has reached the app. */
+let launchingLink = Linking.getLinkingURL();
 
 /** The link that started the app, once: after a new login it has been followed already. */
 export function takeLaunchingLink() {
-  const link = isTaken ? null : Linking.getLinkingURL();
-  isTaken = true;
+  const link = launchingLink;
+  launchingLink = null;
   return link;
 }

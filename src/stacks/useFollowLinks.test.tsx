@@ -1,9 +1,20 @@
 import { act } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { navigationRef } from '@/core/navigation/openRoute';
 import { emitLink } from '@/platform/linkBus';
 import { getOpenRoutes, renderRoutes } from '@/testing/renderRoutes';
 import { useFollowLinks } from './useFollowLinks';
+
+const phone = vi.hoisted(() => ({ launchingLink: null as string | null }));
+
+vi.mock('@/platform/linkBus', async (loadRealOne) => ({
+  ...(await loadRealOne<object>()),
+  takeLaunchingLink() {
+    const link = phone.launchingLink;
+    phone.launchingLink = null;
+    return link;
+  },
+}));
 
 function Follower() {
   useFollowLinks();
@@ -17,15 +28,25 @@ const screens = {
   Root_PurchaseConfirmationScreen: () => null,
 };
 
-// The first test: the link can be taken once.
+const enterApp = () => act(() => navigationRef.resetRoot({ routes: [{ name: 'Root_TabNavigatorStack' }] }));
+const getOpenTab = () => navigationRef.getRootState()?.routes[0]?.params;
+
 test('the link that started the app opens after the first steps, and leads away from nothing later', async () => {
-  window.history.replaceState(null, '', `/?link=${encodeURIComponent('orv://profile')}`);
+  phone.launchingLink = 'orv://profile';
   await renderRoutes(screens, [{ name: 'Root_LoginOptionsScreen' }]);
-  const enterApp = () => act(() => navigationRef.resetRoot({ routes: [{ name: 'Root_TabNavigatorStack' }] }));
-  const getOpenTab = () => navigationRef.getRootState()?.routes[0]?.params;
+  act(() => emitLink('orv://auth/vipps?code=1'));
   enterApp();
   expect(getOpenTab()).toMatchObject({ screen: 'TabNav_ProfileStack' });
   enterApp();
+  expect(getOpenTab()).toBeUndefined();
+});
+
+test('a link that comes during the first steps stands in for the one that started the app', async () => {
+  phone.launchingLink = 'orv://profile';
+  await renderRoutes(screens, [{ name: 'Root_LoginOptionsScreen' }]);
+  act(() => emitLink('orv://ticketing'));
+  expect(getOpenRoutes()).toEqual(['Root_TabNavigatorStack']);
+  // The older link would have named its tab there.
   expect(getOpenTab()).toBeUndefined();
 });
 

@@ -37,6 +37,8 @@ function openLink(url: string, closeSheet: () => void) {
   // Above a new traveller's login the tabs could be closed again, and its "Close" would lead nowhere.
   const action = hasTabs ? getActionFromState(state, linkConfig) : CommonActions.reset(state);
   if (!action) return;
+  // A link that comes during a new traveller's first steps stands in for the one that started the app.
+  takeLaunchingLink();
   closeSheet();
   navigationRef.dispatch(action);
 }
