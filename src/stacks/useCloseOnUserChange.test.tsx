@@ -16,10 +16,10 @@ function App() {
 }
 
 test('what a traveller has opened is closed for the next one', async () => {
-  const { changeAccount } = await renderRoutes({ App }, [{ name: 'App' }], { auth: { userId: 'eva' } });
+  const { changeAccount } = await renderRoutes({ App }, [{ name: 'App' }], { auth: { userId: undefined } });
   const getOpen = () => ['Your trip', 'End it?'].filter((text) => screen.queryByText(text));
   fireEvent.click(screen.getByText('End trip'));
-  for (const userId of [undefined, 'eva']) changeAccount({ userId });
+  for (const userId of ['eva', undefined, 'eva']) changeAccount({ userId });
   expect(getOpen()).toEqual(['Your trip', 'End it?']);
   changeAccount({ userId: 'liv' });
   expect(getOpen()).toEqual([]);

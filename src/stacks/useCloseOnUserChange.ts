@@ -10,8 +10,10 @@ export function useCloseOnUserChange() {
   const lastUserId = useRef(userId);
   useEffect(() => {
     // For a moment nobody may be known.
-    if (!userId || userId === lastUserId.current) return;
+    if (!userId) return;
+    const isAnother = lastUserId.current !== undefined && userId !== lastUserId.current;
     lastUserId.current = userId;
+    if (!isAnother) return;
     closeSheet();
     closeAlerts();
   }, [userId, closeSheet]);

@@ -1,5 +1,6 @@
 import type { Feature, Point } from 'geojson';
 import { type PropsWithChildren, createContext, useContext, useState } from 'react';
+import { useAuthContext } from '@/core/auth/AuthContext';
 import type { ShmoBookingState } from './enums';
 import { type SharedItemKind, getFormFactor } from './mapItemKinds';
 
@@ -39,6 +40,16 @@ const MapContext = createContext<MapContextState | undefined>(undefined);
 export function MapContextProvider({ children }: PropsWithChildren) {
   const [bottomSheetToAutoSelect, setBottomSheetToAutoSelect] = useState<AutoSelectRequest>();
   const [selected, setSelected] = useState<AutoSelected>({});
+
+  const { userId, authenticationType } = useAuthContext();
+  const [owner, setOwner] = useState({ userId, authenticationType });
+  // For a moment nobody may be known.
+  if (userId && userId !== owner.userId) {
+    setOwner({ userId, authenticationType });
+    setSelected({});
+    // A scanned scooter still waits for whoever logs in to rent it.
+    if (owner.authenticationType === 'phone') setBottomSheetToAutoSelect(undefined);
+  }
 
   const state: MapContextState = {
     bottomSheetToAutoSelect,

@@ -28,7 +28,7 @@ const booking = {
   asset: { operator: { id: 'voi', name: 'Voi' }, model: 'One' },
 };
 
-test('knows a ride by its id and state, whatever else can not be read', async () => {
+test('knows a ride by its id, whatever else can not be read', async () => {
   operator.mockResolvedValueOnce(null);
   expect(await getActiveShmoBooking('nb')).toBeNull();
 
@@ -40,20 +40,17 @@ test('knows a ride by its id and state, whatever else can not be read', async ()
     asset: { operator: booking.asset.operator },
   });
 
-  const { bookingId } = booking;
+  const bookingId = 'ride/7';
   const odd = { departureTime: 'soon', pricing: 12, asset: { stateOfCharge: 87.5, currentRangeKm: 'far' } };
-  operator.mockResolvedValueOnce({ bookingId, state: 'LOST', ...odd });
+  operator.mockResolvedValueOnce({ bookingId, state: null, ...odd });
   expect(await getActiveShmoBooking('nb')).toEqual({
     bookingId,
-    state: 'LOST',
     pricing: {},
     asset: { operator: { id: '', name: '' }, stateOfCharge: 87.5 },
   });
 
-  for (const broken of [{ bookingId: '1' }, { state: null }]) {
-    operator.mockResolvedValueOnce({ ...booking, ...broken });
-    await expect(getActiveShmoBooking('nb')).rejects.toThrow();
-  }
+  operator.mockResolvedValueOnce({ ...booking, bookingId: null });
+  await expect(getActiveShmoBooking('nb')).rejects.toThrow();
 });
 
 test('a zone that can not be read takes away no other', async () => {

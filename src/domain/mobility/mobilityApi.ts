@@ -72,7 +72,7 @@ export async function getActiveShmoBooking(language: Language, options?: AxiosRe
 }
 
 export async function getShmoBooking(bookingId: string, language: Language, options?: AxiosRequestConfig) {
-  const path = `/mobility/v1/bookings/${bookingId}`;
+  const path = `/mobility/v1/bookings/${encodeURIComponent(bookingId)}`;
   return readAnswer(ShmoBookingSchema, await get(path, asTraveller(language, { ...quickly, ...options })));
 }
 
@@ -84,7 +84,7 @@ export async function sendShmoBookingEvent(
   event: SendShmoBookingEventBody,
   language: Language,
 ) {
-  const path = `/mobility/v1/bookings/${bookingId}/event`;
+  const path = `/mobility/v1/bookings/${encodeURIComponent(bookingId)}/event`;
   return readAnswer(ShmoBookingSchema, await post(path, event, asTraveller(language)));
 }
 

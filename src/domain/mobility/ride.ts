@@ -1,6 +1,7 @@
 import { z } from 'zod';
+import { enumFromString } from '@/core/utils/enumFromString';
 import { ONE_MINUTE_MS } from '@/core/utils/timeConstants';
-import { FormFactor, ShmoBookingState } from './enums';
+import { ShmoBookingState } from './enums';
 import { type ShmoBooking, ShmoBookingSchema } from './shmoSchemas';
 
 /** A scooter takes no longer to unlock: what the operator doesn't know by then has not begun. */
@@ -38,6 +39,9 @@ export function takeInBooking(
 export const isOver = ({ state }: ShmoBooking) =>
   state === ShmoBookingState.FINISHED || state === ShmoBookingState.CANCELLED;
 
+/** Else it counts as running, though it may be about to end. */
+export const isStateKnown = ({ state }: ShmoBooking) => enumFromString(ShmoBookingState, state) !== undefined;
+
 /**
  * A ride that costs, or may soon. Until it has ended, the traveller must be able to end it. While it is starting,
  * nobody can tell yet whether it has begun.
@@ -53,12 +57,8 @@ export function getRide(remembered: RememberedRide | null | undefined): Ride | u
     return { state: 'starting', operatorId, vehicleId };
   }
   const { booking } = remembered;
-  const { id = '', operator, formFactor = FormFactor.Scooter } = booking.asset;
-  if (!scooters.includes(formFactor)) return undefined;
+  const { id = '', operator } = booking.asset;
   return booking.state === ShmoBookingState.NOT_STARTED
     ? { state: 'starting', operatorId: operator.id, vehicleId: id }
     : { state: 'running', booking };
 }
-
-/** Operators don't always tell what is ridden: it is a scooter then. */
-const scooters: FormFactor[] = [FormFactor.Scooter, FormFactor.ScooterSeated, FormFactor.ScooterStanding];

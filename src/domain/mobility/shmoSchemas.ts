@@ -22,9 +22,10 @@ export type Asset = z.infer<typeof AssetSchema>;
 
 /** A scooter ride that was booked in the app. */
 export const ShmoBookingSchema = z.object({
-  bookingId: z.uuid(),
-  /** A ride in a state that the app doesn't know counts as running. */
-  state: textOf<ShmoBookingState>(),
+  /** Without it nobody could end the ride. */
+  bookingId: z.string().min(1),
+  /** A ride counts as running in a state that the app doesn't know, or isn't told. */
+  state: detail(textOf<ShmoBookingState>()),
   pricingPlan: detail(VehiclePricingPlan),
   departureTime: detail(z.coerce.date()),
   arrivalTime: detail(z.coerce.date()),

@@ -4,6 +4,7 @@ import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesC
 import { type Language, useTranslation } from '@/core/translations/commons';
 import { ONE_MINUTE_MS } from '@/core/utils/timeConstants';
 import { getActiveShmoBooking } from './mobilityApi';
+import { isOver } from './ride';
 import { noteBooking } from './rideMemory';
 
 export const getActiveShmoBookingQueryKey = (language: Language, userId?: string) => [
@@ -18,7 +19,7 @@ export const getActiveShmoBookingOptions = (language: Language, userId?: string)
     queryFn: async ({ client, signal }) => {
       const booking = await getActiveShmoBooking(language, { signal });
       await noteBooking(client, booking, userId);
-      return booking;
+      return booking && isOver(booking) ? null : booking;
     },
     staleTime: ONE_MINUTE_MS,
     gcTime: ONE_MINUTE_MS,

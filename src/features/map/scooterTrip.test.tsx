@@ -124,7 +124,7 @@ async function sendPhoto() {
 test.each([
   ['is lost', loseAnswer],
   ['never comes', () => fail()],
-  ['can not be read', () => ({ ...toBooking(), bookingId: 'none' })],
+  ['can not be read', () => ({ ...toBooking(), bookingId: null })],
 ])('a trip whose first answer %s is found, and not started twice', async (_, answer) => {
   answers[START] = [answer];
   await openMap();
@@ -247,15 +247,44 @@ test.each([
   expect(getOpenRoutes()).toEqual(['Map']);
 });
 
-test('a trip can be ended, however little the operator tells of it', async () => {
+test.each([
+  { state: 'UNHEARD_OF', pricingPlan: {}, asset: { stateOfCharge: 'full', formFactor: 'HOVERBOARD' } },
+  { asset: { operator: { id: 'kystspark' }, formFactor: 'MOPED' } },
+])('a trip can be ended, however little the operator tells of it: %j', async (told) => {
   state = 'IN_USE';
-  const tellLittle = () => ({ bookingId: ID, state: 'UNHEARD_OF', asset: { formFactor: 'HOVERBOARD' } });
-  Object.assign(answers, { [READ_ACTIVE]: [tellLittle], [READ]: [tellLittle] });
+  const tellLittle = () => ({ bookingId: ID, ...told });
+  Object.assign(answers, { [READ_ACTIVE]: [tellLittle], [READ]: [tellLittle], [EVENT]: [tellLittle] });
   await openMap();
   const sheet = await screen.findByRole('dialog');
-  expect(sheet.textContent).not.toMatch(/undefined|null|NaN/);
+  expect(sheet.textContent).not.toMatch(/undefined|null|NaN|0 kr/);
   await endTrip();
   await screen.findByText('Ta bilde av sparkesykkelen');
+  await sendPhoto();
+  await findSheet('40.00 kr');
+});
+
+test('a trip in a state that the app does not know goes by itself once it is over', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+  state = 'IN_USE';
+  answers[READ_ACTIVE] = [() => ({ ...toBooking(), state: 'UNHEARD_OF' })];
+  answers[READ] = [neverAnswer];
+  await openMap();
+  await findSheet('Avslutt tur');
+  fireEvent.click(screen.getByTestId('closeButton'));
+  await screen.findByText('Avslutt tur');
+  state = undefined;
+  await act(() => vi.advanceTimersByTimeAsync(15_000));
+  await waitFor(() => expect(screen.queryByText('Avslutt tur')).toBeNull());
+});
+
+test('a trip that is over makes room for the next one, though the operator still names it', async () => {
+  state = 'FINISHED';
+  answers[READ_ACTIVE] = [toBooking, toBooking];
+  await openMap();
+  await waitFor(() => expect(asked(READ_ACTIVE)).toHaveLength(1));
+  await press('Start tur');
+  await findSheet('Avslutt tur');
 });
 
 test('a trip that can not be ended here goes on, and says why', async () => {
@@ -345,10 +374,10 @@ test('a trip that has ended meanwhile asks for no second photo', async () => {
 
 const neverAnswer = () => new Promise(() => {});
 
-/** Closes the app, and opens it where the operator is silent. */
-async function restartInSilence() {
+/** Closes the app, and opens it where the operator is silent, or says something else. */
+async function restartInSilence(answer: () => unknown = loseAnswer) {
   cleanup();
-  Object.assign(answers, { [READ]: [neverAnswer], [READ_ACTIVE]: [loseAnswer] });
+  Object.assign(answers, { [READ]: [neverAnswer], [READ_ACTIVE]: [answer] });
   await openMap();
 }
 
@@ -368,11 +397,15 @@ test('a start without an answer stays in sight, with help, until the operator te
   await findSheet('Avslutt tur');
 });
 
-test('a running trip stays in sight while the operator is silent, for its own traveller only', async () => {
+test.each([
+  ['is silent', loseAnswer],
+  ['does not find it', () => fail(404)],
+  ['can not be understood', () => ({ state: 'FINISHED' })],
+])('a running trip stays in sight while the operator %s, for its own traveller only', async (_, answer) => {
   state = 'IN_USE';
   await openMap();
   await findSheet('Avslutt tur');
-  await restartInSilence();
+  await restartInSilence(answer);
   await findSheet('Trenger du hjelp?');
   fireEvent.click(screen.getByTestId('closeButton'));
   await screen.findByText('Avslutt tur');
@@ -387,6 +420,21 @@ test('a running trip stays in sight while the operator is silent, for its own tr
   changeAccount({ userId: 'anna' });
   await waitFor(() => expect(localStorage.getItem('@ORV_scooter_ride_anna')).toBeNull());
   expect(screen.queryByText('Avslutt tur')).toBeNull();
+});
+
+test('what a trip has cost waits for its own traveller only', async () => {
+  state = 'IN_USE';
+  const answerLate = holdAnswer(EVENT);
+  const { changeAccount } = await openMap();
+  await endTrip();
+  await screen.findByText('Avslutter tur');
+  await press('Trenger du hjelp?');
+  state = 'FINISHED';
+  await answerLate(toBooking());
+  changeAccount({ userId: 'berit' });
+  act(() => navigationRef.goBack());
+  await screen.findByText('Start tur');
+  expect(screen.queryByText('Tur avsluttet')).toBeNull();
 });
 
 /** The operator's next answer to the request, to be given late. */

@@ -30,7 +30,7 @@ export function ShmoTripCard({ trip: begun }: { trip: ShmoBooking }) {
       <ShmoTripDetailsSectionItem
         startDateTime={departureTime ?? now}
         endDateTime={isInUse ? now : (arrivalTime ?? now)}
-        totalAmount={String(pricing.currentAmount ?? '')}
+        totalAmount={pricing.currentAmount?.toString()}
         withHeader={false}
       />
     </Section>

@@ -15,7 +15,8 @@ import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 interface ShmoTripDetails {
   startDateTime: Date;
   endDateTime: Date;
-  totalAmount: string;
+  /** Missing while nobody has told it. */
+  totalAmount?: string;
   withHeader: boolean;
 }
 
@@ -41,13 +42,15 @@ export function ShmoTripDetailsSectionItem({
             <ThemeText typography="body__primary--big">{duration}</ThemeText>
           </View>
         </Fact>
-        <Fact
-          heading={withHeader && cost}
-          spoken={[cost, totalAmount, t(long)].filter(Boolean).join(' ')}
-          isAtEnd
-        >
-          <ThemeText typography="body__primary--big">{`${formatAmount(totalAmount)} ${t(short)}`}</ThemeText>
-        </Fact>
+        {totalAmount === undefined ? null : (
+          <Fact
+            heading={withHeader && cost}
+            spoken={[cost, totalAmount, t(long)].filter(Boolean).join(' ')}
+            isAtEnd
+          >
+            <ThemeText typography="body__primary--big">{`${formatAmount(totalAmount)} ${t(short)}`}</ThemeText>
+          </Fact>
+        )}
       </View>
     </GenericSectionItem>
   );

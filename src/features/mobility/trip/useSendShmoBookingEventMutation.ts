@@ -40,11 +40,11 @@ async function sendEvent(
   const readNow = () => readBookingNow(queryClient, bookingId, language, userId);
   const send = (event: SendShmoBookingEventBody) =>
     sendShmoBookingEvent(bookingId, event, language).catch(async (failure) => {
-      if (!isSameTraveller()) return undefined;
       // The answer may have been lost after the operator did what was asked.
-      const latest = await readNow().catch(() => undefined);
+      const latest = isSameTraveller() ? await readNow().catch(() => undefined) : undefined;
       if (latest && hasTakenPlace(event, latest)) return latest;
-      throw failure;
+      if (isSameTraveller()) throw failure;
+      return undefined;
     });
   const booking = await (shmoBookingEvent ? send(shmoBookingEvent) : readNow());
   if (booking) await keepBooking(queryClient, booking, language, userId);
