@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { landmarks } from '../sandbox/data/network/landmarks';
 import { checkAccessibility } from './checkAccessibility';
 import { logIn, logOut } from './logIn';
 import { openApp } from './openApp';
@@ -144,13 +145,18 @@ test('a trip stays in sight though its start was never answered and the app was 
   await page.getByRole('button', { name: 'Lukk' }).click();
 
   await change('faults', []);
-  await page.getByTestId('endTripButton').waitFor();
-  await page.getByTestId('closeButton').click();
-  await page.getByTestId('profileTab').click();
-  await page.getByTestId('logoutButton').click();
-  await page.getByText('Du har startet en tur med elsparkesykkel.').waitFor();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Avbryt' }).click();
-  await logOut(page);
+  await page.getByTestId('endTripButton').click();
+  await page.getByRole('alertdialog').waitFor();
+  const otherWindow = await page.context().newPage();
+  await otherWindow.goto('/');
+  await otherWindow.getByTestId('profileTab').click();
+  await otherWindow.getByTestId('logoutButton').click();
+  await otherWindow.getByText('Du har startet en tur med elsparkesykkel.').waitFor();
+  await otherWindow.getByRole('alertdialog').getByRole('button', { name: 'Avbryt' }).click();
+  await logOut(otherWindow);
+  await page.bringToFront();
+  await page.getByTestId('endTripButton').waitFor({ state: 'detached' });
+  await page.getByRole('alertdialog').waitFor({ state: 'detached' });
   await openMap(page);
   await page.getByRole('button', { name: 'Skann' }).waitFor();
   await page.getByTestId('profileTab').click();
@@ -196,4 +202,36 @@ test('a trip is found again in whatever state the app was closed', async () => {
   await sendPhoto(page);
   await page.getByText('Tur avsluttet').waitFor();
   expect(await getStates(app)).toEqual(['FINISHED']);
+});
+
+test('on a trip the map tells what is allowed where it is pressed', async () => {
+  const app = await openApp();
+  const { page, change } = app;
+  await change('scooter-rides', { phoneNumber: `+47${EVA}`, state: 'IN_USE' });
+  await logInAndOpenMap(app);
+  await page.getByTestId('endTripButton').waitFor();
+  await page.getByTestId('closeButton').click();
+
+  const map = page.getByTestId('mapView');
+  const { width, height } = (await map.boundingBox())!;
+  const findPlace = (name: string) => landmarks.find((landmark) => landmark.name === name)!.position;
+  for (const [[longitude, latitude], rule] of [
+    [findPlace('Storhamn sjukehus'), 'Du kan ikke kjøre inn i dette området'],
+    [findPlace('Biblioteket'), 'Du kan ikke parkere i dette området'],
+    [[POSITION.lon, POSITION.lat], 'Farten blir redusert i dette området'],
+  ] as const) {
+    await page.context().setGeolocation({ longitude, latitude });
+    // A press may stop the map on its way to the traveller, and two at once would bring it closer.
+    await expect
+      .poll(
+        async () => {
+          await map.click({ position: { x: width / 2, y: height / 2 + 80 } });
+          const isTold = await page.getByText(rule).first().isVisible();
+          if (!isTold) await page.getByRole('button', { name: 'Min posisjon' }).click();
+          return isTold;
+        },
+        { interval: 2000 },
+      )
+      .toBe(true);
+  }
 });

@@ -7,7 +7,7 @@ export const isFeaturePoint = (feature: Feature): feature is Feature<Point> =>
 
 export const hasProperties = ({ properties }: Feature) => Object.keys(properties ?? {}).length > 0;
 
-/** Where a chosen scooter may be ridden and parked. Of several polygons the map may hand back the one in sight. */
+/** Where a chosen scooter may be ridden and parked. The map may hand back a single polygon of several. */
 export const isFeatureGeofencingZone = (feature: Feature): feature is Feature<Polygon | MultiPolygon> =>
   (feature.geometry.type === 'Polygon' || feature.geometry.type === 'MultiPolygon') &&
   feature.properties?.geofencingZoneCustomProps !== undefined;

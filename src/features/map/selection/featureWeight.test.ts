@@ -10,6 +10,7 @@ test.each([
   ['tileCluster', 3],
   ['recordScooter', 1],
   ['zone', 2],
+  ['zonePart', 2],
   ['zoneElsewhere', 0],
   ['street', 0],
 ] as const)('%s weighs %d', (name, weight) => {

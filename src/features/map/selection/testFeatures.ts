@@ -9,14 +9,17 @@ const create = (geometry: Geometry, properties: object): Feature => ({
   geometry,
   properties,
 });
-/** As it is drawn, from an outline in the encoded-polyline format. */
-const zone = (outline: string): Feature => {
+/** As it is drawn, from outlines in the encoded-polyline format. */
+const drawZone = (...outlines: string[]) => {
   const slow = { rideAllowed: true, rideThroughAllowed: true, maximumSpeedKph: 6 };
-  const properties = { rules: [slow], polylineEncodedMultiPolygon: [[outline]] };
+  const properties = { rules: [slow], polylineEncodedMultiPolygon: outlines.map((outline) => [outline]) };
   const styles = OrvThemes.light.color.geofencingZone;
   const [system] = prepareZones([{ geojson: { features: [{ properties }] } }], 'scooter', styles);
   return system!.features[0]!;
 };
+const HERE = '_wdguB_wemJ?_c`|@_c`|@??~b`|@~b`|@?';
+const ELSEWHERE = '_wdguB_{fjL?_c`|@_c`|@??~b`|@~b`|@?';
+const zone = drawZone(ELSEWHERE, HERE);
 
 /** What can lie under a press. */
 export const testFeatures = {
@@ -26,7 +29,8 @@ export const testFeatures = {
   tileScooter: point({ id: 's', system_id: 'voi', count: 1, vehicle_type_form_factor: 'SCOOTER' }),
   tileCluster: point({ count: 12, vehicle_type_form_factor: 'SCOOTER' }),
   recordScooter: point({ vehicleType: { formFactor: 'SCOOTER' } }),
-  zone: zone('_wdguB_wemJ?_c`|@_c`|@??~b`|@~b`|@?'),
-  zoneElsewhere: zone('_wdguB_{fjL?_c`|@_c`|@??~b`|@~b`|@?'),
+  zone,
+  zonePart: create({ type: 'Polygon', coordinates: zone.geometry.coordinates[1]! }, zone.properties),
+  zoneElsewhere: drawZone(ELSEWHERE),
   street: create({ type: 'LineString', coordinates: [pressed, [6.3, 62.4]] }, { class: 'street' }),
 };
