@@ -1,22 +1,25 @@
 import { useMemo } from 'react';
-import { useFirestoreConfigurationContext } from '@/core/configuration/FirestoreConfigurationContext';
+import type { PreassignedFareProduct } from '@/core/configuration/types';
 import { isSelectableProfile } from '../selection/selectionRules';
+import { useGetFareProductsQuery } from '../selection/useGetFareProductsQuery';
 import type { PurchaseSelection } from '../types';
+
+const none: PreassignedFareProduct[] = [];
 
 /** The products that go by the same name for the traveller, as far as all the travellers may use them. */
 export function useProductAlternatives({
   preassignedFareProduct: selected,
   userProfilesWithCount,
 }: PurchaseSelection) {
-  const { preassignedFareProducts } = useFirestoreConfigurationContext();
-  // A new list starts a new search for offers.
+  const { data } = useGetFareProductsQuery();
+  // A new list starts a new search for offers, which only a product with an alias may need.
+  const products = selected.productAliasId ? data : none;
   return useMemo(() => {
-    const alternatives = preassignedFareProducts.filter(
+    const alternatives = products.filter(
       (product) =>
-        selected.productAliasId &&
         product.productAliasId === selected.productAliasId &&
         userProfilesWithCount.every((profile) => isSelectableProfile(product, profile)),
     );
     return alternatives.length > 0 ? alternatives : [selected];
-  }, [preassignedFareProducts, selected, userProfilesWithCount]);
+  }, [products, selected, userProfilesWithCount]);
 }

@@ -126,7 +126,11 @@ test('only those travel whom a product is for when this customer buys it', async
   operator.mockImplementation(async (request, body) =>
     request.endsWith('product/v1') ? [dear, cheap, { ...other, ...onlyForAdults }] : answer(request, body),
   );
-  await open({ userProfilesWithCount: [adult, child].map((profile) => ({ ...profile, count: 1 })) });
+  const cheapForAll = createProduct('cheap', alias);
+  await open(
+    { userProfilesWithCount: [adult, child].map((profile) => ({ ...profile, count: 1 })) },
+    { configuration: { ...configuration, preassignedFareProducts: [dear, cheapForAll, other] } },
+  );
   await findPrice('Total 200 kr');
   press('radioButtonother');
   await findPrice('Total 50 kr');
