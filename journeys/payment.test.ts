@@ -164,6 +164,26 @@ test('a card whose first payment is carried out late pays one ticket', async () 
   await expect.poll(() => terminal.isClosed()).toBe(true);
 });
 
+test('whoever gave an order up while the bank was at work is led to its ticket, though the app has started anew', async () => {
+  const { page, change, getStatuses } = await openShop();
+  await openConfirmation(page);
+  await chooseMethod(page, 'Vipps');
+  await page.getByTestId('confirmButton').click();
+  const vipps = await openPaymentPage(page);
+  await change('faults', [{ path: '/operator-api/ticket/v3/payments', status: 502 }]);
+  await page.getByRole('button', { name: 'Tilbake' }).click();
+  await page.getByTestId('goToPaymentButton').waitFor();
+  await page.reload();
+  await page.getByTestId('ticketsTab').waitFor();
+  // The app doesn't hear from this page that it is done.
+  const bank = await page.context().newPage();
+  await bank.goto(vipps.url());
+  await bank.getByRole('button', { name: 'Betal', exact: true }).click();
+  await page.bringToFront();
+  await page.getByTestId('activeTicketsTab').waitFor();
+  expect(await getStatuses()).toEqual(['CAPTURE']);
+});
+
 test('a ticket that the app can’t read stands in the way of no other', async () => {
   const { page, change, listPayments, getStatuses } = await openShop();
   await change('ticket-delay', 3_600_000);

@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
-import { type PropsWithChildren, useSyncExternalStore } from 'react';
+import { type PropsWithChildren, useEffect, useSyncExternalStore } from 'react';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { setOperatorTime } from '@/core/api/operatorTime';
 import { navigationRef } from '@/core/navigation/openRoute';
@@ -16,7 +16,12 @@ import { openInAppBrowser } from '@/platform/inAppBrowser';
 import { emitLink } from '@/platform/linkBus';
 import { openAppUrl } from '@/platform/openUrl';
 import { sayFarewell } from '@/platform/userChange';
+import { showApp } from '@/testing/leaveAndReturn';
 import { operator, renderRoutes } from '@/testing/renderRoutes';
+import {
+  type BottomSheetState,
+  useBottomSheetContext,
+} from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { adult, createProduct, createProductType, zoneA } from '../testProducts';
 import { storeOrders } from './orderUnderWay';
 import { lookAfterOrders } from './reserveInTurn';
@@ -153,8 +158,12 @@ function Hearing({ children }: PropsWithChildren) {
   return <TicketingContext value={{ ...tickets, reservations, ticketOrderIds }}>{children}</TicketingContext>;
 }
 
+let sheet: BottomSheetState;
+
 function LookAfterOrders() {
   useLookAfterOrders();
+  const openSheet = useBottomSheetContext();
+  useEffect(() => void (sheet = openSheet));
   return null;
 }
 
@@ -172,7 +181,12 @@ const Confirmation = (props: Parameters<typeof Root_PurchaseConfirmationScreen>[
 
 const startApp = (...openRoutes: { name: string; params: object }[]) =>
   renderRoutes(
-    { Root_TabNavigatorStack: Tabs, Root_PurchaseConfirmationScreen: Confirmation },
+    {
+      Root_TabNavigatorStack: Tabs,
+      Root_PurchaseConfirmationScreen: Confirmation,
+      Root_FareContractDetailsScreen: () => null,
+      Root_ParkingPhotoScreen: () => null,
+    },
     [{ name: 'Root_TabNavigatorStack' }, ...openRoutes],
     {
       auth: { authenticationType: 'phone', userId: 'kari', abtCustomerId: 'ORV:CustomerAccount:kari' },
@@ -248,6 +262,14 @@ test.each([
     minutes: 6,
     onCancel: () => fail(502),
     cancels: 1,
+    reserves: 2,
+    isAgreed: true,
+  },
+  {
+    first: 'has long been out of reach',
+    status: undefined,
+    minutes: 6,
+    cancels: 0,
     reserves: 2,
     isAgreed: true,
   },
@@ -517,6 +539,7 @@ test.each([
     await screen.findByText(/sette i gang betalingen/);
     await goBack();
   }
+  await tell();
   await waitFor(() => expect(areTicketsOpen()).toBe(true));
   expect(countCalls('/cancel')).toBe(0);
 });
@@ -532,7 +555,7 @@ test.each([
     await openConfirmation(vipps);
     await pay();
     if (onCancel) answerCancel = onCancel;
-    else vi.mocked(readDocumentsFromServer).mockRejectedValueOnce(new Error('No network'));
+    else vi.mocked(readDocumentsFromServer).mockRejectedValue(new Error('No network'));
     vi.useFakeTimers({ shouldAdvanceTime: true });
     await goBack();
     await act(() => vi.advanceTimersByTimeAsync(seconds * 1000));
@@ -543,6 +566,60 @@ test.each([
     await waitFor(() => expect(areTicketsOpen()).toBe(true));
   },
 );
+
+/** Goes back from an order that the service can't cancel for now. */
+async function leaveOpenOrder() {
+  onTestFinished(() => void vi.useRealTimers());
+  await openConfirmation(vipps);
+  await pay();
+  answerCancel = () => fail(502);
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  await goBack();
+  await settle();
+}
+
+test('an order that can’t be cancelled when its traveller goes back is cancelled soon after', async () => {
+  await leaveOpenOrder();
+  expect(orders[0]!.paymentStatus).toBe('CREATE');
+  answerCancel = () => undefined;
+  await act(() => vi.advanceTimersByTimeAsync(11_000));
+  expect(orders[0]!.paymentStatus).toBe('CANCEL');
+});
+
+test('an order that nobody can cancel is tried again more and more rarely, and for an hour at most', async () => {
+  await leaveOpenOrder();
+  const passHour = () => act(() => vi.advanceTimersByTimeAsync(61 * ONE_MINUTE_MS));
+  await passHour();
+  const cancels = countCalls('/cancel');
+  expect(cancels).toBeGreaterThan(10);
+  expect(cancels).toBeLessThan(25);
+  await passHour();
+  expect(countCalls('/cancel')).toBe(cancels);
+});
+
+test.each([
+  {
+    name: 'shows a ticket to an inspector',
+    begin: () => navigationRef.navigate('Root_FareContractDetailsScreen', { fareContractId: '1' }),
+    end: () => navigationRef.goBack(),
+  },
+  {
+    name: 'photographs a parked scooter',
+    begin: () => navigationRef.navigate('Root_ParkingPhotoScreen', { bookingId: '1' }),
+    end: () => navigationRef.goBack(),
+  },
+  { name: 'has the sheet of a ride open', begin: () => sheet.open(() => null), end: () => sheet.close() },
+  { name: 'looks at another window', begin: () => showApp(false), end: () => showApp(true) },
+])('whoever $name is led to a ticket that was charged late only afterwards', async ({ begin, end }) => {
+  await leaveOpenOrder();
+  await act(async () => begin());
+  orders[0]!.paymentStatus = 'CAPTURE';
+  await tell();
+  await settle();
+  expect(areTicketsOpen()).toBe(false);
+  await act(async () => end());
+  await waitFor(() => expect(areTicketsOpen()).toBe(true));
+});
 
 test.each([
   {

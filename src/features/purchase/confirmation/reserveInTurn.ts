@@ -47,11 +47,20 @@ export const reserveInTurn = (
     }
   });
 
+const listeners = new Set<() => void>();
+
+/** Calls back each time that orders were to be cancelled: it may have failed. Returns a function that stops it. */
+export function followCancellations(onCancel: () => void) {
+  listeners.add(onCancel);
+  return () => void listeners.delete(onCancel);
+}
+
 /**
- * Gives up what the traveller leaves, also an order whose reservation is yet to be answered. Resolves to the order that
- * it is too late for: it has been paid, and stays on the phone until they know.
+ * Gives up what the traveller leaves, also an order whose reservation is yet to be answered. One that has been paid by
+ * then stays on the phone until they know.
  */
-export const cancelOrders = (userId: string) => runInTurn(async () => (await settleOrders(userId)).paidOrder);
+export const cancelOrders = (userId: string) =>
+  runInTurn(() => settleOrders(userId)).finally(() => listeners.forEach((onCancel) => onCancel()));
 
 /**
  * Ends an order without an answer as soon as it turns up. When it is paid, the one in its place is given up. Orders that

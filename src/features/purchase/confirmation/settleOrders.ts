@@ -29,8 +29,8 @@ interface SettledOrder {
 const isUncertain = (order: OrderUnderWay) => !getOrderId(order) || !!order.isStuck || !!order.isGivenUp;
 
 /**
- * The bank may be at work on it. Later an order that can't be cancelled keeps nobody from buying: it is watched, like one
- * without an answer.
+ * The bank may be at work on it. Later an order that nobody can tell of, or cancel, keeps nobody from buying: it is
+ * watched, like one without an answer.
  */
 const isFresh = ({ begunAt }: OrderUnderWay) => getOperatorTime() - begunAt < 5 * ONE_MINUTE_MS;
 
@@ -47,30 +47,36 @@ export async function settleOrders(userId: string, onlyUncertain = false) {
   // Noted before anything else: without a network nothing more comes of it for now.
   if (!onlyUncertain) await storeOrders(userId, orders.map(giveUp));
 
-  const first = await endOrders(userId, uncertain);
+  const isInTheWay = (order: OrderUnderWay) => onlyUncertain || isFresh(order);
+  const payments = await readPayments(userId, orders).catch((failure) => {
+    if (orders.some(isInTheWay)) throw failure;
+  });
+  if (!payments) return { openOrders: orders.map(giveUp) };
+
+  const first = await endOrders(userId, uncertain, payments);
   const isRestLeftAlone = onlyUncertain && !first.some(({ state }) => state === 'paid');
   const rest = isRestLeftAlone
     ? certain.map((order): SettledOrder => ({ order, state: 'open' }))
-    : await endOrders(userId, certain);
+    : await endOrders(userId, certain, payments);
   const settled = [...first, ...rest];
-  const toKeep = keepApart(settled.map(({ order }) => order));
+  const toKeep = keepApart(settled.map(({ order }) => (onlyUncertain ? order : giveUp(order))));
   await storeOrders(
     userId,
     toKeep.filter((_, index) => settled[index]?.state !== 'over'),
   );
 
   const paidOrder = settled.find(({ state }) => state === 'paid')?.order;
-  const failed = settled.find(({ order, failure }) => failure && (onlyUncertain || isFresh(order)));
+  const failed = settled.find(({ order, failure }) => failure && isInTheWay(order));
   if (failed && (onlyUncertain || !paidOrder)) throw failed.failure;
   return { paidOrder, openOrders: toKeep.filter((_, index) => settled[index]?.state === 'open') };
 }
 
-async function endOrders(userId: string, orders: OrderUnderWay[]) {
+async function endOrders(userId: string, orders: OrderUnderWay[], payments: Reservation[]) {
   const settled: SettledOrder[] = [];
-  let payments = orders.length > 0 ? await readPayments(userId, orders) : [];
+  let unclaimed = payments;
   for (const order of orders) {
-    const payment = payments.find(isPaymentOf(order));
-    payments = payments.filter((other) => other !== payment);
+    const payment = unclaimed.find(isPaymentOf(order));
+    unclaimed = unclaimed.filter((other) => other !== payment);
     settled.push(await endOrder(userId, payment ? { ...order, orderId: payment.orderId } : order, payment));
   }
   return settled;

@@ -95,11 +95,8 @@ export function usePayment({ offerState, recipient, shouldSavePaymentMethod }: P
   function cancel() {
     if (userId && hasReserved.current) {
       logEvent('Ticketing', 'Payment cancelled');
-      cancelOrders(userId).then(
-        (paidOrder) => paidOrder && complete(paidOrder),
-        // The next purchase sees to it.
-        () => undefined,
-      );
+      // When it fails, or comes too late, `useLookAfterOrders` sees to it.
+      cancelOrders(userId).catch(() => undefined);
     }
     hasReserved.current = false;
     reserving.reset();
