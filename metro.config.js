@@ -18,10 +18,12 @@ const LEFT_OUT = [
   { from: /\/axios\/lib\/adapters\//, name: /^\.\/fetch\.js$/ },
   // All of React Native, for something that newer versions no longer have: 29 kB.
   { from: /\/@react-navigation\/stack\/.*\/InteractionManager\.js$/, name: /^react-native-web\// },
+  // The navigators' own header, as each screen draws one itself: 2 kB.
+  { from: /\/@react-navigation\/elements\/.*\/index\.js$/, name: /\/Header\.js$/ },
+  // Where a point lies in space or in a circle, for whoever asks whether it is in a zone: 10 kB of the later screens.
+  { from: /\/robust-predicates\//, name: /(orient3d|incircle|insphere)\.js$/ },
   // Animated lists, which come with the later screens: 17 kB with the next.
   { from: /\/react-native-web\/.*\/Animated\.js$/, name: /Animated(Flat|Section)List$/ },
-  // Where a point lies in space or within a circle, for maps that ask whether it is in a zone: 10 kB.
-  { from: /\/robust-predicates\//, name: /(orient3d|incircle|insphere)\.js$/ },
   // All of React Native, for four things.
   {
     from: /\/posthog-react-native\//,
