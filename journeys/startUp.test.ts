@@ -36,6 +36,22 @@ test('a start that fails offers another try after ten seconds, and it works', as
   await page.getByTestId('profileTab').waitFor();
 });
 
+test('a page whose scripts a release has removed is loaded anew by another try', async () => {
+  const { page } = await openApp();
+  await page.route(/laterScreens/, (route) => route.fulfill({ status: 404 }));
+  await page.reload();
+  await page.getByTestId('profileTab').click();
+  const retryButton = page.getByRole('button', { name: 'Prøv på nytt' });
+  await retryButton.waitFor();
+  await checkAccessibility(page);
+  const isLoadedAnew = page.waitForEvent('load');
+  await retryButton.click();
+  await isLoadedAnew;
+  await page.unroute(/laterScreens/);
+  await page.getByTestId('profileTab').click();
+  await page.getByRole('heading', { name: 'Min profil' }).waitFor();
+});
+
 test('news reach the running app, and stay away once they are closed', async () => {
   const { page, change } = await openApp();
   await page.getByTestId('departuresTab').click();

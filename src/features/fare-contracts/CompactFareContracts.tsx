@@ -1,4 +1,4 @@
-import { type ComponentType, Suspense } from 'react';
+import type { ComponentType } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { DashboardTexts } from '@/core/translations/DashboardTexts';
@@ -7,10 +7,9 @@ import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import { useFareContracts } from '@/domain/ticketing/useFareContracts';
 import { Button } from '@/ui/components/Button';
 import { ContentHeading } from '@/ui/components/ContentHeading';
-import { Spinner } from '@/ui/components/Spinner';
 import { useDelayGate } from '@/ui/components/useDelayGate';
 import { StyleSheet, useThemeContext } from '@/ui/theme';
-import type { CompactFareContractInfoProps } from './card/CompactFareContractInfo';
+import type { CompactTicketProps } from './card/CompactTicketCard';
 import { usePreparedDetails } from './inspection/usePreparedDetails';
 
 /** What is large waits until the screen that the app opens with is drawn. */
@@ -19,10 +18,10 @@ const FIRST_SCREEN_MS = 2000;
 /** Tickets rarely take longer, and on a bad line whoever needs one can't wait for those they have. */
 const LONGEST_WAIT_MS = 3000;
 
-export type TicketComponent = ComponentType<CompactFareContractInfoProps>;
+export type TicketComponent = ComponentType<CompactTicketProps>;
 
 interface CompactFareContractsProps {
-  /** Draws one of them. May come later. */
+  /** Draws one of them. */
   Ticket: TicketComponent;
   onPressDetails: (fareContractId: string) => void;
   onPressBuy: () => void;
@@ -39,14 +38,13 @@ export function CompactFareContracts({
   const { t } = useTranslation();
   const { theme } = useThemeContext();
   const styles = useStyles();
-  const surface = theme.color.background.accent[0];
   const { isLoadingFareContracts } = useTicketingContext();
   const canBuy = useDelayGate(LONGEST_WAIT_MS, isLoadingFareContracts);
   const { fareContracts } = useFareContracts({ availability: 'available', status: 'valid' });
   usePreparedDetails(fareContracts.length > 0, FIRST_SCREEN_MS);
   return (
     <View style={[styles.column, style]}>
-      <ContentHeading text={t(dictionary.navigation.ticketing)} color={surface} />
+      <ContentHeading text={t(dictionary.navigation.ticketing)} color={theme.color.background.accent[0]} />
       {fareContracts.length === 0 ? (
         <Button
           expanded
@@ -57,16 +55,14 @@ export function CompactFareContracts({
           testID="buyTicketsButton"
         />
       ) : null}
-      <Suspense fallback={<Spinner size="large" color={surface.foreground.primary} />}>
-        {fareContracts.map((fareContract, index) => (
-          <Ticket
-            key={fareContract.id}
-            fareContract={fareContract}
-            onPressDetails={() => onPressDetails(fareContract.id)}
-            testID={`fareContract${index}`}
-          />
-        ))}
-      </Suspense>
+      {fareContracts.map((fareContract, index) => (
+        <Ticket
+          key={fareContract.id}
+          fareContract={fareContract}
+          onPressDetails={() => onPressDetails(fareContract.id)}
+          testID={`fareContract${index}`}
+        />
+      ))}
     </View>
   );
 }

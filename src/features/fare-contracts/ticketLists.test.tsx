@@ -5,7 +5,9 @@ import { createPeriod, createTicket } from '@/domain/ticketing/testTicket';
 import type { Reservation } from '@/domain/ticketing/types';
 import { renderRoutes } from '@/testing/renderRoutes';
 import type { Traveller } from '@/testing/Surroundings';
-import { CompactFareContracts } from './CompactFareContracts';
+import { CompactFareContractInfo } from './card/CompactFareContractInfo';
+import { EarlyTicket } from './card/EarlyTicket';
+import { CompactFareContracts, type TicketComponent } from './CompactFareContracts';
 import { TicketHistoryScreenComponent } from './TicketHistoryScreenComponent';
 import { TicketTabNav_AvailableFareContractsTabScreen } from './TicketTabNav_AvailableFareContractsTabScreen';
 
@@ -74,6 +76,29 @@ test('the way to buy waits until it is known whether there is a ticket, but thre
   await open(tickets, {});
   press();
   expect(onPressBuy).toHaveBeenCalledTimes(2);
+});
+
+test('a ticket shows what it is, and leads to its details, before all of it has come', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+  const onPressDetails = vi.fn();
+  const openWith = (Ticket: TicketComponent) =>
+    open(
+      <CompactFareContracts Ticket={Ticket} onPressDetails={onPressDetails} onPressBuy={vi.fn()} />,
+      tickets,
+    );
+  const readLines = () =>
+    [...screen.getByTestId('fareContract0').querySelectorAll('[dir]')].map(({ textContent }) => textContent);
+  await openWith(CompactFareContractInfo);
+  const [, ...details] = readLines();
+  cleanup();
+  await openWith(EarlyTicket);
+  // Every line has its room, and nothing flickers.
+  expect(readLines()).toEqual(['\u00a0', ...details]);
+  fireEvent.click(screen.getByTestId('fareContract0'));
+  expect(onPressDetails).toHaveBeenCalledWith('valid');
+  await act(() => vi.advanceTimersByTimeAsync(2000));
+  expect(readLines()).toEqual(['Laster…', ...details]);
 });
 
 test('a popover points at the tickets for others once they no longer stand behind the tab bar', async () => {

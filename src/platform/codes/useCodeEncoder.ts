@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
 import { isBrowser } from '../isBrowser';
-import { keepTrying } from '../keepTrying';
+import { createLateScript } from '../lateScript';
 
 type CodeEncoder = typeof import('./encoder');
 
@@ -11,29 +10,16 @@ const PAUSE_MS = 150;
 /** As long as the text of a real code. */
 const PRACTICE_TEXT = 'Nobody ever sees this code. '.repeat(5);
 
-let encoder: CodeEncoder | undefined;
-let loading: Promise<CodeEncoder> | undefined;
-
 /** The encoder is large. Where a ticket shows, it comes before anybody asks for the code. */
-export const loadCodeEncoder = () =>
-  (loading ??= keepTrying(() => import('./encoder')).then((loaded) => {
-    encoder = loaded;
-    void practise(loaded);
-    return loaded;
-  }));
+export const { load: loadCodeEncoder, useScript: useCodeEncoder } = createLateScript(async () => {
+  const encoder = await import('./encoder');
+  void practise(encoder);
+  return encoder;
+});
 
 async function practise({ renderAztec }: CodeEncoder) {
   for (let count = 0; count < PRACTICE_COUNT; count++) {
     await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     renderAztec(PRACTICE_TEXT);
   }
-}
-
-/** Undefined until the encoder has loaded. */
-export function useCodeEncoder() {
-  const [held, setHeld] = useState(encoder);
-  useEffect(() => {
-    if (!held) void loadCodeEncoder().then(setHeld);
-  }, [held]);
-  return held;
 }

@@ -1,11 +1,4 @@
-import {
-  type ComponentType,
-  type PropsWithChildren,
-  Suspense,
-  createContext,
-  useContext,
-  useState,
-} from 'react';
+import { type ComponentType, type PropsWithChildren, createContext, useContext, useState } from 'react';
 import { startsInGallery } from '@/platform/startsInGallery';
 
 interface GalleryContextState {
@@ -28,13 +21,7 @@ export function GalleryContextProvider({ GalleryScreen, children }: GalleryConte
   const [isEnabled, setEnabled] = useState(startsInGallery);
   return (
     <GalleryContext value={{ isEnabled, setEnabled }}>
-      {isEnabled ? (
-        <Suspense>
-          <GalleryScreen onLeave={() => setEnabled(false)} />
-        </Suspense>
-      ) : (
-        children
-      )}
+      {isEnabled ? <GalleryScreen onLeave={() => setEnabled(false)} /> : children}
     </GalleryContext>
   );
 }

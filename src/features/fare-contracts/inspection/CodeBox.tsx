@@ -1,5 +1,9 @@
 import { View } from 'react-native';
+import { useTranslation } from '@/core/translations/commons';
+import { dictionary } from '@/core/translations/dictionary';
 import { SvgText } from '@/platform/codes/SvgText';
+import { useCodeEncoder } from '@/platform/codes/useCodeEncoder';
+import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { Spinner } from '@/ui/components/Spinner';
 import { StyleSheet } from '@/ui/theme';
 
@@ -15,7 +19,20 @@ interface CodeBoxProps {
 }
 
 export function CodeBox({ svg, size }: CodeBoxProps) {
+  const { t } = useTranslation();
   const styles = useStyles();
+  const { retry } = useCodeEncoder();
+  if (retry) {
+    return (
+      <MessageInfoBox
+        type="error"
+        message={t(dictionary.genericErrorMsg)}
+        onPressConfig={{ text: t(dictionary.retry), action: retry }}
+        a11yLiveRegion="polite"
+        style={{ flex: 1 }}
+      />
+    );
+  }
   return (
     <View style={[styles.box, styles[size]]}>
       {svg ? <SvgText svg={svg} /> : <Spinner color={BLACK} style={styles.spinner} />}

@@ -5,7 +5,7 @@ export type CodeKind = 'aztec' | 'qr';
 
 /** A text as the drawing that scanners read; nothing until it is made. */
 export function useCode(kind: CodeKind, text: string | null | undefined) {
-  const encoder = useCodeEncoder();
+  const { script: encoder } = useCodeEncoder();
   // Encoding takes longer than all the rest of a screen.
   return useMemo(() => {
     if (!encoder || !text) return;

@@ -1,0 +1,3 @@
+/** On a phone all scripts come with the app. */
+export const canLoadNewPage = async () => false;
+export const loadNewPage = () => undefined;
