@@ -270,32 +270,78 @@ test('without a network a token that has run out gives way to the tickets’ own
   await openApp().waitForStatus('fallback');
 });
 
-test('tickets show their own code whenever a renewal may have been done, but its answer is lost', async () => {
-  const noTimeout = { token_timeout_in_seconds: 0 };
-  const first = openApp(noTimeout);
+test.each([
+  { happening: 'is done, but its answer lost', isDone: true, status: 'fallback' },
+  { happening: 'fails, too', isDone: false, status: 'success-and-inspectable' },
+])(
+  'after a failed renewal tickets show their own code until no other follows, and on if the last $happening',
+  async ({ isDone, status }) => {
+    const noTimeout = { token_timeout_in_seconds: 0 };
+    const first = openApp(noTimeout);
+    await first.waitForStatus('success-and-inspectable');
+    tokens.change(tokens.list(KARI)[0]!, { device: { osVersion: '0' } });
+    service.fault = async (path, answer) => {
+      if (path !== 'complete') return answer();
+      // Meanwhile the list says that nothing was done the last time.
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      if (isDone && countRequests('complete') === 3) {
+        await answer();
+        service.fault = noNetwork;
+      }
+      return noNetwork();
+    };
+    await leaveAndReturn();
+    await waitFor(() => expect(countRequests('complete')).toBe(3));
+    await waitFor(() => expect(service.requests.at(-1)).toBe('list'));
+    await first.waitForStatus(status);
+    const shown = first.statuses.slice(first.statuses.indexOf('fallback'));
+    expect(new Set(shown)).toEqual(new Set(['fallback', status]));
+    first.unmount();
+    await openApp(noTimeout, 'fetching-id-token').waitForStatus('fallback');
+  },
+);
+
+/** Opens the app when the token is about to run out. */
+async function openAppLater() {
+  const first = openApp();
   await first.waitForStatus('success-and-inspectable');
-  tokens.change(tokens.list(KARI)[0]!, { device: { osVersion: '0' } });
+  first.unmount();
+  vi.setSystemTime(Date.now() + 59.9 * 86_400_000);
+  return openApp();
+}
+
+test('a list that was asked for before a renewal does not say whether it was done', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
   const { waiting, goOn } = createHanging();
   service.fault = async (path, answer) => {
-    // The list comes while the app asks again.
-    if (path === 'list') await new Promise((resolve) => setTimeout(resolve, 100));
-    if (path !== 'complete') return answer();
-    if (countRequests('complete') < 3) return noNetwork();
-    await waiting;
-    await answer();
+    if (path === 'complete') await waitFor(() => expect(countRequests('list')).toBe(2));
+    const response = await answer();
+    if (path === 'list' && countRequests('list') > 1) await waiting;
+    if (path !== 'complete') return response;
     service.fault = noNetwork;
     return noNetwork();
   };
-  await leaveAndReturn();
-  // Twice nothing was done, says the list.
-  await waitFor(() => expect(countRequests('complete')).toBe(3));
-  await first.waitForStatus('success-and-inspectable');
-  await inspect(first.app);
+  const { app, waitForStatus } = await openAppLater();
+  await waitForStatus('fallback');
+  setTimeout(goOn, 100);
+  await act(() => vi.advanceTimersByTimeAsync(200));
+  expect(app.current.mobileTokenStatus).toBe('fallback');
+});
 
-  goOn();
-  await first.waitForStatus('fallback');
-  first.unmount();
-  await openApp(noTimeout, 'fetching-id-token').waitForStatus('fallback');
+test('a renewal that is done only after the service has seemed to fail leaves no refused code', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+  service.fault = (path, answer) => {
+    if (path !== 'complete' || countRequests('complete') > 1) return answer();
+    setTimeout(answer, 4000);
+    return failures['is turned down']();
+  };
+  const { app, waitForStatus } = await openAppLater();
+  await waitFor(() => expect(countRequests('complete')).toBe(1));
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  await waitForStatus('success-and-inspectable');
+  await inspect(app);
 });
 
 test('a phone whose clock was wrong shows the tickets’ own code until the operator has told the time', async () => {
@@ -361,21 +407,36 @@ test('a list that was asked for before a move does not undo it', async () => {
   expect(app.current.tokens.find(({ isInspectable }) => isInspectable)?.name).toBe('Tablet');
 });
 
-test('a service that has known no token for a while costs a phone its token, but not inspection', async () => {
-  const { app, waitForStatus } = openApp();
-  await waitForStatus('success-and-inspectable');
-  const response = { status: 400, data: { tokenError: 'not-found' } } as AxiosResponse;
-  service.fault = async () => Promise.reject(new AxiosError('', '', undefined, null, response));
-  await leaveAndReturn();
-  await waitFor(() => expect(countRequests('init')).toBe(2));
-  await waitForStatus('fallback');
+test.each([
+  { when: 'for a while' },
+  { when: 'since it has renewed one, and lost the answer', isRenewed: true },
+])(
+  'a service that has known no token $when costs a phone its token, but not inspection',
+  async ({ isRenewed }) => {
+    const { app, waitForStatus } = openApp();
+    await waitForStatus('success-and-inspectable');
+    const response = { status: 400, data: { tokenError: 'not-found' } } as AxiosResponse;
+    const knowNone = async () => Promise.reject(new AxiosError('', '', undefined, null, response));
+    service.fault = knowNone;
+    if (isRenewed) {
+      tokens.change(tokens.list(KARI)[0]!, { device: { osVersion: '0' } });
+      service.fault = async (path, answer) => {
+        if (path !== 'complete') return answer();
+        service.fault = knowNone;
+        return failures['is done, but its answer lost'](answer);
+      };
+    }
+    await leaveAndReturn();
+    await waitFor(() => expect(countRequests('init')).toBe(2));
+    await waitForStatus('fallback');
 
-  service.fault = service.noFault;
-  await leaveAndReturn();
-  await waitForStatus('success-and-inspectable');
-  await inspect(app);
-  expect(tokens.list(KARI)).toHaveLength(1);
-});
+    service.fault = service.noFault;
+    await leaveAndReturn();
+    await waitForStatus('success-and-inspectable');
+    await inspect(app);
+    expect(tokens.list(KARI)).toHaveLength(1);
+  },
+);
 
 test('a move that is done only after the service has seemed to fail shows by itself', async () => {
   vi.useFakeTimers({ shouldAdvanceTime: true });
@@ -421,15 +482,14 @@ test('the next user gets a token of their own, whatever still loads for the last
   expect(tokens.list(toAccountId('ola')).map(({ id }) => id)).toEqual([app.current.nativeToken?.tokenId]);
 });
 
-test('a renewal whose last answer is lost costs no code, nor does one that is under way', async () => {
+test('a renewal whose answers are lost costs no code, nor does one that is under way', async () => {
   const { app, waitForStatus } = openApp();
   await waitForStatus('success-and-inspectable');
   tokens.change(tokens.list(KARI)[0]!, { device: { osVersion: '0' } });
   const { waiting, goOn } = createHanging();
-  let losses = 0;
   service.fault = async (path, answer) => {
     if (path === 'renew') await waiting;
-    return path === 'complete' && losses++ < 3 ? failures['is done, but its answer lost'](answer) : answer();
+    return path === 'complete' ? failures['is done, but its answer lost'](answer) : answer();
   };
   await leaveAndReturn();
   await waitFor(() => expect(countRequests('renew')).toBe(1));
@@ -437,8 +497,8 @@ test('a renewal whose last answer is lost costs no code, nor does one that is un
   await inspect(app);
 
   await act(async () => goOn());
-  // The list turns the old token down.
-  await waitFor(() => expect(app.current.mobileTokenStatus).not.toBe('success-and-inspectable'));
+  await waitForStatus('fallback');
+  service.fault = service.noFault;
   await leaveAndReturn();
   await waitForStatus('success-and-inspectable');
   await inspect(app);

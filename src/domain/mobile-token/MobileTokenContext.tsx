@@ -6,7 +6,7 @@ import type { Token } from '@/platform/mobile-token/types';
 import { randomUuid } from '@/platform/randomUuid';
 import { createTokenDebugTools } from './createTokenDebugTools';
 import { type ReadStatus, getIsInspectableFromStatus } from './getMobileTokenStatus';
-import { mobileTokenClient, runInTokenQueue } from './mobileTokenClient';
+import { runInTokenQueue } from './mobileTokenClient';
 import { resetTokenQueries } from './renewToken';
 import type { TokenToggleDetails } from './schemas';
 import { tokenService } from './tokenService';
@@ -59,7 +59,7 @@ export function MobileTokenContextProvider({ children }: PropsWithChildren) {
   );
 
   const wipe = async () => {
-    await runInTokenQueue(async () => wipeToken(await mobileTokenClient.getTokenIds(), randomUuid()));
+    await runInTokenQueue(() => wipeToken([], randomUuid()));
     resetTokenQueries(queryClient);
   };
 

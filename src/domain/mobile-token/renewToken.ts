@@ -4,7 +4,8 @@ import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporti
 import type { Token } from '@/platform/mobile-token/types';
 import { getMobileTokenErrorHandlingStrategy } from './errorStrategy';
 import { mobileTokenClient, runInTokenQueue } from './mobileTokenClient';
-import { LIST_REMOTE_TOKENS_QUERY_KEY, MOBILE_TOKEN_QUERY_KEY, getNativeTokenKey } from './queryKeys';
+import { MOBILE_TOKEN_QUERY_KEY, getNativeTokenKey } from './queryKeys';
+import { readTokensAgain } from './readTokensAgain';
 import { replaceInspectedToken } from './useIsInspected';
 import { wipeToken } from './wipeToken';
 
@@ -42,11 +43,8 @@ export async function renewToken(inUse: TokenInUse, { isDue, errorGroupHash }: R
       }
       const description = `Got an error while renewing token ${tokenId}`;
       notifyBugsnag(error, { errorGroupHash, metadata: { description } });
-      // Perhaps only the answer was lost, and this token with it.
       await showHeldToken(inUse);
-      void queryClient.invalidateQueries({
-        queryKey: [MOBILE_TOKEN_QUERY_KEY, LIST_REMOTE_TOKENS_QUERY_KEY],
-      });
+      void readTokensAgain(queryClient);
       return false;
     }
   });

@@ -18,7 +18,11 @@ const QUERY_KEY = [MOBILE_TOKEN_QUERY_KEY, 'inspectedToken'];
  * same, since the token has run out or is turned down, or may do so: a newer one may be in its place, or the code may
  * carry a wrong time.
  */
-export function useIsInspected(token: Token | undefined, { data, error, dataUpdatedAt }: ListReading) {
+export function useIsInspected(
+  token: Token | undefined,
+  { data, error, dataUpdatedAt }: ListReading,
+  isTryingAgain: boolean,
+) {
   const queryClient = useQueryClient();
   const { data: lastInspectedId } = useQuery({
     queryKey: QUERY_KEY,
@@ -31,7 +35,8 @@ export function useIsInspected(token: Token | undefined, { data, error, dataUpda
   const verdict = isTurnedDown ? undefined : isListed;
   const hasRunOut = useServerTimeReading((now) => !!token && now >= token.validityEnd);
   const isTimeInDoubt = useServerTimeReading(isOperatorTimeInDoubt);
-  const isPerhapsReplaced = !!token?.doubtfulSince && token.doubtfulSince >= dataUpdatedAt;
+  // While one renewal fails after the other the doubt stays: else the two codes would take turns on the screen.
+  const isPerhapsReplaced = !!token?.doubtfulSince && (isTryingAgain || token.doubtfulSince >= dataUpdatedAt);
 
   useEffect(() => {
     // Without a network the next start could not tell.

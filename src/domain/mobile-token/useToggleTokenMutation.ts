@@ -1,12 +1,10 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAuthContext } from '@/core/auth/AuthContext';
-import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { randomUuid } from '@/platform/randomUuid';
 import { useMobileTokenContext } from './MobileTokenContext';
 import { GET_TOKEN_TOGGLE_DETAILS_QUERY_KEY, MOBILE_TOKEN_QUERY_KEY, getRemoteTokensKey } from './queryKeys';
+import { readTokensAgain } from './readTokensAgain';
 import { tokenService } from './tokenService';
-
-const READ_AFTER_SECONDS = [0, 5, 15, 45];
 
 interface Toggle {
   tokenId: string;
@@ -30,11 +28,6 @@ export function useToggleTokenMutation() {
         queryKey: [MOBILE_TOKEN_QUERY_KEY, GET_TOKEN_TOGGLE_DETAILS_QUERY_KEY],
       });
     },
-    // Perhaps only the answer was lost, or the move is still to be done.
-    onError() {
-      for (const seconds of READ_AFTER_SECONDS) {
-        setTimeout(() => void queryClient.invalidateQueries({ queryKey }), seconds * ONE_SECOND_MS);
-      }
-    },
+    onError: () => void readTokensAgain(queryClient),
   });
 }

@@ -38,7 +38,11 @@ export function useTokens(isWanted: boolean, traceId: string) {
   );
   const tokens = listQuery.data ?? [];
 
-  const { isRenewingOrResetting, startAnew } = useValidateToken(nativeToken, listQuery, traceId);
+  const { isRenewingOrResetting, isTryingAgain, startAnew } = useValidateToken(
+    nativeToken,
+    listQuery,
+    traceId,
+  );
 
   useDoOnceWhen(() => {
     startAnew();
@@ -63,7 +67,7 @@ export function useTokens(isWanted: boolean, traceId: string) {
       nativeTokenStatus,
       remoteTokensStatus,
       isRenewingOrResetting,
-      ...useIsInspected(nativeToken, listQuery),
+      ...useIsInspected(nativeToken, listQuery, isTryingAgain),
     },
     config,
   );

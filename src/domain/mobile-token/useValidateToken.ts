@@ -39,7 +39,8 @@ export function useValidateToken(token: Token | undefined, list: ListReading, tr
     if (flaw) renew();
   }, [flaw, tokenId, attempts.count]);
 
-  return { isRenewingOrResetting: flaw !== undefined, startAnew };
+  const isRenewingOrResetting = flaw !== undefined;
+  return { isRenewingOrResetting, isTryingAgain: isRenewingOrResetting && attempts.count > 0, startAnew };
 }
 
 function findFlaw({ data, error }: ListReading, device?: DeviceDetails) {

@@ -5,9 +5,12 @@ import { leftTokens, rememberLeftTokens } from './leftTokens';
 import { mobileTokenClient } from './mobileTokenClient';
 import { tokenService } from './tokenService';
 
-/** Removes these tokens from the account, and then the phone's own from the phone. */
+/**
+ * Removes these tokens and all that the phone holds from the account, and then from the phone. Also one whose answer
+ * was lost: it may count in inspection by now, and would keep it from the phone's next token.
+ */
 export async function wipeToken(tokenIds: string[], traceId: string) {
-  for (const tokenId of tokenIds) {
+  for (const tokenId of new Set([...tokenIds, ...(await mobileTokenClient.getTokenIds())])) {
     logToBugsnag(`Wiping token with id ${tokenId}`);
     await removeToken(tokenId, traceId);
   }

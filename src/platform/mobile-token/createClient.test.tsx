@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { createClient } from './createClient';
 import { RemoteTokenStateError } from './tokenErrors';
 import type { Token, TokenIssuer, TokenStore } from './types';
@@ -64,6 +64,18 @@ test.each([
     expect(await ask(refused)).toMatchObject({ tokenId: next });
   },
 );
+
+test('each start doubts a token anew whose renewal has no answer, as the clock may have been set', async () => {
+  const phone = createPhone();
+  await create(phone);
+  phone.issuer.completeMobileTokenRenewal.mockRejectedValueOnce(new Error('Network Error'));
+  const now = Date.now();
+  vi.useFakeTimers({ toFake: ['Date'], now: now + 86_400_000 });
+  onTestFinished(() => void vi.useRealTimers());
+  await expect(renew(phone)).rejects.toThrow('Network Error');
+  vi.setSystemTime(now);
+  expect(await phone.startApp().get()).toMatchObject({ tokenId: '1', doubtfulSince: now });
+});
 
 test('nobody gets a token that was asked for by another user of the phone', async () => {
   const phone = createPhone();

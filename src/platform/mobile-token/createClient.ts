@@ -17,8 +17,6 @@ interface Held {
   token?: HeldToken;
   /** Asked for, and perhaps active by now: the answer may have been lost. With a token it is to take its place. */
   pending?: PendingTokenDetails;
-  /** Since when that may be, by the phone's clock. */
-  pendingSince?: number;
 }
 
 export function createClient({
@@ -31,9 +29,12 @@ export function createClient({
   let known: Held | undefined;
   /** What the store had when the app last looked. */
   let found: string | undefined;
+  /** Since when the pending token may be active. Each start counts anew: the phone's clock may have been set. */
+  let pendingSince = 0;
 
   function take(text?: string) {
     found = text;
+    pendingSince = Date.now();
     return (known = parse(text));
   }
 
@@ -62,8 +63,7 @@ export function createClient({
     { userId, token, pending }: Held & { pending: PendingTokenDetails },
     traceId: string,
   ) {
-    const holdBoth = () => hold({ userId, token, pending, pendingSince: Date.now() });
-    await holdBoth();
+    await hold({ userId, token, pending });
     try {
       const active = token
         ? await tokenService.completeMobileTokenRenewal(
@@ -75,10 +75,9 @@ export function createClient({
         : await tokenService.activateNewMobileToken(pending, traceId);
       await hold({ userId, token: { ...active, key: pending.key } });
       return toToken(active);
-    } catch (error) {
-      // Though the old one may have been good meanwhile, it may be replaced by now.
-      await holdBoth();
-      throw error;
+    } finally {
+      // Without an answer the old one may be replaced by now, though it was good a moment ago.
+      pendingSince = Date.now();
     }
   }
 
@@ -100,9 +99,9 @@ export function createClient({
       if (isRead && value !== found) take(value);
     },
     async get() {
-      const { userId, token, pendingSince } = await read();
+      const { userId, token, pending } = await read();
       if (!token || userId !== getUserId()) return undefined;
-      return { ...toToken(token), doubtfulSince: pendingSince };
+      return { ...toToken(token), doubtfulSince: pending && pendingSince };
     },
     async create(traceId) {
       const lastOne = await finishLast(traceId);

@@ -5,7 +5,7 @@ export interface Token {
   validityStart: number;
   validityEnd: number;
   isAttested: boolean;
-  /** When a newer one was asked for that may have taken its place: the answer has not come yet, or was lost. */
+  /** Since when a newer one may have taken its place, whose answer has not come yet, or was lost. */
   doubtfulSince?: number;
 }
 
