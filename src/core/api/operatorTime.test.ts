@@ -61,8 +61,9 @@ test.each([
 
     const now = NOON + DAY_MS;
     const next = await startApp(isStill ? now + fastMs : now);
-    // An old answer tells nothing.
+    // An old answer tells nothing, nor does one that has slept with the phone.
     next.setOperatorTime(at(NOON), 0);
+    next.setOperatorTime(at(NOON), Date.now() - DAY_MS);
     expect(Date.now() - next.getOperatorTime()).toBe(restoredMs);
     expect(next.isOperatorTimeInDoubt()).toBe(true);
 

@@ -39,8 +39,8 @@ export function setOperatorTime(date: unknown, askedAt: number) {
   // Somebody may have set the phone's clock back meanwhile.
   if (Number.isNaN(earliest) || answeredAt < askedAt) return;
   aheadMs = Math.min(Math.max(aheadMs, earliest - answeredAt), earliest + 999 - askedAt);
-  // An answer that may be old can't tell.
-  if (askedAt) isInDoubt = false;
+  // An answer that may be old can't tell, nor one that has slept with the phone.
+  if (answeredAt - askedAt < TOLERANCE_MS) isInDoubt = false;
   if (isInDoubt || aheadMs === storedAheadMs) return;
   storedAheadMs = aheadMs;
   void storage.set(STORAGE_KEY, `${aheadMs} ${answeredAt}`);
