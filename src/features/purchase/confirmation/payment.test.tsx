@@ -621,6 +621,21 @@ test.each([
   await waitFor(() => expect(areTicketsOpen()).toBe(true));
 });
 
+test('whoever comes back from the photo to a ride that goes on is not led away from it', async () => {
+  await leaveOpenOrder();
+  await act(async () => navigationRef.navigate('Root_ParkingPhotoScreen', { bookingId: '1' }));
+  orders[0]!.paymentStatus = 'CAPTURE';
+  await tell();
+  await settle();
+  await act(async () => navigationRef.goBack());
+  // As the map does once it is in front.
+  await act(async () => sheet.open(() => null));
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  expect(areTicketsOpen()).toBe(false);
+  await act(async () => sheet.close());
+  await waitFor(() => expect(areTicketsOpen()).toBe(true));
+});
+
 test.each([
   {
     charge: 'while the app starts anew',

@@ -1,9 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { navigationRef } from '@/core/navigation/openRoute';
+import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useAppStateStatus } from '@/core/utils/useAppStateStatus';
 import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import type { OrderUnderWay } from './orderUnderWay';
 import { useShowOrder } from './useShowOrder';
+
+/** Time for the map to open the sheet of a ride that still runs, once the traveller is back there. */
+const RETURN_MS = ONE_SECOND_MS;
 
 /**
  * Leads to the tickets from the tabs or from a purchase. Whoever shows a ticket to an inspector, rides or ends a ride is
@@ -21,14 +25,17 @@ export function useShowOrderWhenFree(order: OrderUnderWay | undefined, onShow: (
   });
   useEffect(() => {
     if (!isWaiting) return;
-    const stopWaiting = navigationRef.addListener('state', showIfFree);
-    function showIfFree() {
-      if (!isInTabsOrPurchase()) return;
-      stopWaiting();
-      show();
-    }
+    let timer: ReturnType<typeof setTimeout>;
+    const showIfFree = () => isInTabsOrPurchase() && show();
+    const stopFollowing = navigationRef.addListener('state', () => {
+      clearTimeout(timer);
+      timer = setTimeout(showIfFree, RETURN_MS);
+    });
     showIfFree();
-    return stopWaiting;
+    return () => {
+      clearTimeout(timer);
+      stopFollowing();
+    };
   }, [isWaiting]);
 }
 
