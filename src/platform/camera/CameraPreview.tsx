@@ -5,7 +5,10 @@ import { isEmulator } from '../deviceInfo';
 import { useCameraStart } from './useCameraStart';
 
 export interface CameraPreviewRef {
-  /** Waits until the camera has started. Gives the address of the picture's file; nothing once the preview has gone. */
+  /**
+   * Waits until the camera has started. Gives the address of the picture's file; nothing once the preview has gone.
+   * Fails when no picture comes.
+   */
   takePhoto: () => Promise<string | undefined>;
 }
 
@@ -20,6 +23,8 @@ export interface CameraPreviewProps {
 
 /** Android doesn't tell when another app holds the camera. */
 const LONGEST_START_MS = 10_000;
+/** Nor does it always tell when one takes the camera away during a capture. A slow phone may need seconds for a picture. */
+const LONGEST_CAPTURE_MS = 20_000;
 /** It makes up its pictures, and never tells that its camera has started. */
 const isSimulator = isEmulator && Platform.OS === 'ios';
 
@@ -37,7 +42,8 @@ export function CameraPreview({ ref, onCode, onMissing, style }: CameraPreviewPr
     // Until it has started, the camera takes no pictures, and may end the app on iOS.
     takePhoto: async () => {
       await start.isOver;
-      return (await cameraRef.current?.takePictureAsync())?.uri;
+      const photo = await Promise.race([cameraRef.current?.takePictureAsync(), giveUp()]);
+      return photo?.uri;
     },
   }));
   return (
@@ -52,3 +58,6 @@ export function CameraPreview({ ref, onCode, onMissing, style }: CameraPreviewPr
     />
   );
 }
+
+const giveUp = () =>
+  new Promise<never>((_, reject) => setTimeout(reject, LONGEST_CAPTURE_MS, new Error('No picture came')));

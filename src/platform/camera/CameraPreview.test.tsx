@@ -1,0 +1,50 @@
+import { act, cleanup, render } from '@testing-library/react';
+import { type Ref, createRef, useImperativeHandle } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { CameraPreviewRef } from './CameraPreview';
+
+const camera = vi.hoisted(() => ({ tellReady: () => {}, takePictureAsync: vi.fn() }));
+
+vi.mock('expo-camera', () => ({
+  CameraView({ ref, onCameraReady }: { ref: Ref<unknown>; onCameraReady: () => void }) {
+    camera.tellReady = onCameraReady;
+    useImperativeHandle(ref, () => camera);
+    return null;
+  },
+}));
+vi.mock('../deviceInfo', () => ({ isEmulator: false }));
+
+const { CameraPreview } = await vi.importActual<typeof import('./CameraPreview')>('./CameraPreview.tsx');
+
+const onMissing = vi.fn();
+const previewRef = createRef<CameraPreviewRef>();
+const pass = (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1000));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.resetAllMocks();
+  render(<CameraPreview ref={previewRef} onMissing={onMissing} />);
+});
+afterEach(() => void vi.useRealTimers());
+
+test('a camera that another app holds is reported, and a press ends when the preview goes', async () => {
+  const photo = previewRef.current!.takePhoto();
+  await pass(9);
+  expect(onMissing).not.toHaveBeenCalled();
+  await pass(1);
+  expect(onMissing).toHaveBeenCalledOnce();
+  cleanup();
+  expect(await photo).toBeUndefined();
+});
+
+test('a press waits for the camera, and fails when another app takes it away', async () => {
+  camera.takePictureAsync.mockReturnValue(new Promise(() => {}));
+  const photo = previewRef.current!.takePhoto();
+  const failure = expect(photo).rejects.toThrow();
+  await pass(5);
+  expect(camera.takePictureAsync).not.toHaveBeenCalled();
+  camera.tellReady();
+  await pass(20);
+  await failure;
+  expect(onMissing).not.toHaveBeenCalled();
+});
