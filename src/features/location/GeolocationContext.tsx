@@ -44,7 +44,7 @@ export function GeolocationContextProvider({ children }: PropsWithChildren) {
   const { updateMetadata } = useIntercomMetadata();
   const { resubscribeToggle, resubscribe } = useResubscribeToggle();
 
-  // Effects and screens run anew when one of these three changes.
+  // Effects and screens run anew when one of the following functions changes.
   const takePosition = useCallback(
     (position: DevicePosition | null) => {
       const location = mapPositionToLocation(position, t(dictionary.myPosition));
@@ -54,7 +54,7 @@ export function GeolocationContextProvider({ children }: PropsWithChildren) {
     [t],
   );
 
-  /** Also lets the watch begin anew, which an error may have ended. */
+  /** Starts the watch anew, too: an error may have ended it. */
   const findPosition = useCallback(
     async (isPrecise = false) => {
       const position = await getPosition({ isPrecise });

@@ -1,7 +1,6 @@
 import { type PropsWithChildren, createContext, useContext, useEffect, useState } from 'react';
 import type { Location } from '@/core/location/types';
-import { journeyStore, searchStore } from './HistoryStore';
-import type { JourneyHistoryEntry } from './HistoryStore';
+import { type JourneyHistoryEntry, journeyStore, searchStore } from './HistoryStore';
 
 interface SearchHistoryContextState {
   history: Location[];
