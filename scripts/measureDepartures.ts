@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { Departures, EstimatedCall, NearestStops } from '../src/domain/transit/callTypes';
+import type { EstimatedCall, NearestStops } from '../src/domain/transit/callTypes';
 import { measureLongest } from './measureLongest';
 
 const TICK_MS = 10_000;
@@ -25,8 +25,10 @@ async function openStopPlace(page: Page, numberOfQuays: number, departuresPerQua
     const url = new URL(route.request().url());
     url.searchParams.delete('ids');
     url.searchParams.set('ids', realId);
-    const { quays }: Departures = await (await route.fetch({ url: url.href })).json();
-    const calls = quays.flatMap(({ estimatedCalls }) => estimatedCalls);
+    const answer: { quays: { estimatedCalls: EstimatedCall[] }[] } = await (
+      await route.fetch({ url: url.href })
+    ).json();
+    const calls = answer.quays.flatMap(({ estimatedCalls }) => estimatedCalls);
     await route.fulfill({
       json: {
         quays: quayIds.map((id) => ({

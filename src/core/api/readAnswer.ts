@@ -50,6 +50,12 @@ export const orElse = <Schema extends z.ZodType>(schema: Schema, standIn: z.infe
     return standIn;
   });
 
+/** The same where nothing stands in: the field is then missing. */
+export const ifKnown = <Schema extends z.ZodType>(schema: Schema) => orElse(schema.optional(), undefined);
+
+/** A text such as the number of a line. Some services write it as a number. */
+export const codeText = z.string().or(z.number().transform(String));
+
 /** One of an enumeration's texts, or one that this app doesn't know yet. */
 export const textOf = <Known extends string>() => z.custom<Known>((value) => typeof value === 'string');
 

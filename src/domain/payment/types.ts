@@ -1,7 +1,6 @@
 import { z } from 'zod';
-import { timeText } from '@/core/api/readAnswer';
+import { ifKnown, timeText } from '@/core/api/readAnswer';
 import type { PaymentType } from '@/core/payment/PaymentType';
-import { ifKnown } from '@/domain/ticketing/schemas';
 
 /** A payment card that the ticket service keeps for the customer. */
 export const RecurringPaymentType = z.object({

@@ -7,7 +7,7 @@ import { followDocument, followDocuments } from '@/platform/firebase/documents';
 import { Surroundings } from '@/testing/Surroundings';
 import { createPeriod, createTicket, inMinutes } from './testTicket';
 import { TicketingContextProvider, useTicketingContext } from './TicketingContext';
-import { type FareContract, FareContractState, type Reservation } from './types';
+import { type FareContract, FareContractState, type Reservation, TravelRightDirection } from './types';
 
 vi.mock('@/platform/firebase/documents');
 
@@ -71,22 +71,33 @@ test('one broken ticket hides none of the others, and is reported', async () => 
 test('a ticket shows without what it can do without, but not when it may be somebody else’s or not valid', async () => {
   const { result, getIds } = renderTickets('kari');
   const ticket = createTicket();
-  const [right] = ticket.travelRights;
   const { id, customerAccountId, orderId, created, state } = ticket;
-  const { status, fareProductRef, startDateTime, endDateTime } = right!;
-  const bareRight = { status, fareProductRef, startDateTime, endDateTime };
-  const bare = { id, customerAccountId, orderId, created, state, travelRights: [bareRight] };
+  const { fareProductRef, startDateTime, endDateTime } = ticket.travelRights[0]!;
+  const right = { fareProductRef, startDateTime, endDateTime };
+  const bare = { id, customerAccountId, orderId, created, state, travelRights: [right] };
+  const odd = { totalAmount: 42, version: 1, paymentType: 'VISA', qrCode: 7, bookingId: '', purchasedBy: 7 };
   await publish('own', [
     bare,
-    { ...bare, id: 'odd', totalAmount: 42, totalTaxAmount: 4.5, version: 1, paymentType: 'VISA', qrCode: 7 },
+    { ...bare, ...odd, id: 'odd', travelRights: [{ ...right, direction: 1 }] },
     { ...bare, id: 'of nobody', customerAccountId: undefined },
+    { ...bare, id: 'of no time', created: undefined },
+    { ...bare, id: 'of a time that is none', created: new Date('soon') },
     { ...bare, id: 'in a new state', state: 99 },
-    { ...bare, id: 'without an end', travelRights: [{ ...bareRight, endDateTime: undefined }] },
-    { ...bare, id: 'somewhere', travelRights: [{ ...bareRight, tariffZoneRefs: 'A' }] },
-    { ...bare, id: 'for one of two', travelRights: [bareRight, {}] },
+    { ...bare, id: 'in a state as text', state: '2' },
+    { ...bare, id: 'for a trip that nobody knows', bookingId: 'trip' },
+    { ...bare, id: 'for no traveller', travelRights: [] },
+    { ...bare, id: 'for one of two', travelRights: [right, {}] },
+    { ...bare, id: 'without an end', travelRights: [{ ...right, endDateTime: undefined }] },
+    { ...bare, id: 'somewhere', travelRights: [{ ...right, tariffZoneRefs: 'A' }] },
+    { ...bare, id: 'in a new direction', travelRights: [{ ...right, direction: '9' }] },
+    { ...bare, id: 'with a right in a new state', travelRights: [{ ...right, status: 10 }] },
   ]);
   expect(getIds()).toEqual(['ticket', 'odd']);
-  expect(result.current.fareContracts[1]).toMatchObject({ totalAmount: '42', version: '1' });
+  expect(result.current.fareContracts[1]).toMatchObject({
+    totalAmount: '42',
+    version: '1',
+    travelRights: [{ direction: TravelRightDirection.Both }],
+  });
 });
 
 test('a ticket that can no longer be read stays as it was known, until it is gone', async () => {

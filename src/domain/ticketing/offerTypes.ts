@@ -1,6 +1,5 @@
 import { z } from 'zod';
-import { textOf, timeText } from '@/core/api/readAnswer';
-import { ifKnown } from './schemas';
+import { ifKnown, textOf, timeText } from '@/core/api/readAnswer';
 import type { TravelRightDirection } from './types';
 
 /** What a price depends on: two stops, some zones, or only the operator. */
@@ -28,7 +27,7 @@ export const OfferType = z.object({
       currency: z.string(),
       amount_float: z.number(),
       /** Before any discount. */
-      original_amount_float: z.number().optional(),
+      original_amount_float: ifKnown(z.number()),
     }),
   ),
   valid_from: ifKnown(timeText),

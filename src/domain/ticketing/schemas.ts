@@ -1,18 +1,16 @@
 import { z } from 'zod';
+import { codeText, ifKnown, orElse } from '@/core/api/readAnswer';
 import { parseDate } from '@/core/utils/dates';
 import { FareContractState, TravelRightDirection, TravelRightStatus } from './types';
 
 /** Documents hold dates, and answers their texts. */
 const time = z.preprocess((value) => (typeof value === 'string' ? parseDate(value) : value), z.date());
 
-/** For what the rest can do without. */
-export const ifKnown = <Type extends z.ZodType>(type: Type) => type.optional().catch(undefined);
-
 /** A number as a text, which is empty when it isn't known. */
-const numeral = z.string().or(z.number().transform(String)).catch('');
+const numeral = orElse(codeText, '');
 
-// Only what tells whose a ticket is, when and where it is valid, and its state has to be right: whoever has paid for it
-// needs to see it.
+// Whoever has paid for a ticket needs to see it. So only that has to be right which tells whose it is, and for whom,
+// when and where it is valid.
 
 /** One journey with a ticket for several. */
 export const UsedAccessType = z.object({ startDateTime: time, endDateTime: time });
@@ -20,7 +18,7 @@ export const UsedAccessType = z.object({ startDateTime: time, endDateTime: time 
 export const TravelRightType = z.object({
   id: ifKnown(z.string()),
   customerAccountId: ifKnown(z.string()),
-  status: z.enum(TravelRightStatus),
+  status: z.enum(TravelRightStatus).optional(),
   fareProductRef: z.string(),
   startDateTime: time,
   endDateTime: time,
@@ -34,7 +32,7 @@ export const TravelRightType = z.object({
   /** A boat ticket is valid between two harbours. */
   startPointRef: z.string().optional(),
   endPointRef: z.string().optional(),
-  direction: z.enum(TravelRightDirection).optional(),
+  direction: codeText.pipe(z.enum(TravelRightDirection)).optional(),
   /** Only carnets have it. */
   maximumNumberOfAccesses: z.number().optional(),
   numberOfUsedAccesses: z.number().optional(),
@@ -49,18 +47,19 @@ export const FareContractType = z.object({
   /** Who travels with it. */
   customerAccountId: z.string(),
   orderId: z.string(),
-  /** Of a trip with a shared scooter. */
-  bookingId: z.guid().optional(),
+  /** Of a trip with a shared scooter. Tickets may have an empty one. */
+  bookingId: z.guid().or(z.literal('')).optional(),
   /** As the operator names them, in any case. */
-  paymentType: z.array(z.string()).catch([]),
+  paymentType: orElse(z.array(z.string()), []),
   /** What an inspector scans when there is no travel token. */
   qrCode: ifKnown(z.string()),
   state: z.enum(FareContractState),
   totalAmount: numeral,
   totalTaxAmount: numeral,
   travelRights: z.array(TravelRightType).min(1),
+  /** A receipt is asked for with it. */
   version: numeral,
-  purchasedBy: z.string().optional(),
+  purchasedBy: ifKnown(z.string()),
 });
 
 export const TicketListType = z.object({ fareContracts: z.array(z.unknown()) });
@@ -93,7 +92,7 @@ export const CustomerProfileType = z.object({
 
 export const RefundOptionsType = z.object({ is_refundable: z.boolean() });
 
-export const ReceiptType = z.object({ reference: z.string().min(1) });
+export const ReceiptType = z.object({ reference: codeText.pipe(z.string().min(1)) });
 
 /** Of what has been done to a ticket, its record tells. Any answer will do, but no failure or web page. */
 export const DoneType = z.unknown().refine((answer) => {

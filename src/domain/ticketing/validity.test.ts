@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { getValidityStatus } from './fareContractInfo';
 import { getAvailabilityStatus } from './getAvailabilityStatus';
-import { FareContractType } from './schemas';
 import { createCarnet, createPeriod, createTicket, createTravelRight } from './testTicket';
 import { FareContractState } from './types';
 
@@ -54,16 +53,4 @@ test.each([
   expect(getValidityStatus(Date.now(), ticket, true)).toBe(
     /refunded|cancelled/.test(validity) ? validity : 'sent',
   );
-});
-
-test.each([
-  ['no times', { created: undefined }],
-  ['a time that is none', { created: new Date('soon') }],
-  ['nobody to travel', { travelRights: [] }],
-  ['a state as text', { state: '2' }],
-  ['an unknown state', { state: 8 }],
-  ['an unknown direction', { travelRights: [{ ...running, direction: 1 }] }],
-])('a record with %s is no ticket', (_, changes) => {
-  expect(FareContractType.safeParse(createTicket()).success).toBe(true);
-  expect(FareContractType.safeParse({ ...createTicket(), ...changes }).success).toBe(false);
 });

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { listOfWhatFits, orElse, textOf, timeText } from '@/core/api/readAnswer';
+import { codeText, ifKnown, listOfWhatFits, textOf, timeText } from '@/core/api/readAnswer';
 import { LanguageAndTextTypeArray } from '@/core/configuration/schemas/languageAndText';
 import type {
   BookingMethod,
@@ -14,12 +14,12 @@ import type {
 export const SituationSchema = z.object({
   id: z.string().default(''),
   /** The publisher's number: the same for a disruption that touches several things. */
-  situationNumber: z.string().optional(),
+  situationNumber: codeText.optional(),
   reportType: z.string().optional(),
-  summary: LanguageAndTextTypeArray.optional(),
-  description: LanguageAndTextTypeArray.optional(),
-  advice: LanguageAndTextTypeArray.optional(),
-  infoLinks: z.array(z.object({ uri: z.string().optional(), label: z.string().optional() })).optional(),
+  summary: ifKnown(LanguageAndTextTypeArray),
+  description: ifKnown(LanguageAndTextTypeArray),
+  advice: ifKnown(LanguageAndTextTypeArray),
+  infoLinks: ifKnown(z.array(z.object({ uri: z.string().optional(), label: z.string().optional() }))),
   validityPeriod: z.object({ startTime: timeText.optional(), endTime: timeText.optional() }).optional(),
 });
 export const Situations = listOfWhatFits(SituationSchema).default([]);
@@ -31,7 +31,7 @@ export const Notices = listOfWhatFits(NoticeSchema).default([]);
 /** What stands on the front of the vehicle. */
 export const DestinationDisplaySchema = z.object({
   frontText: z.string().optional(),
-  via: z.array(z.string()).optional(),
+  via: ifKnown(z.array(z.string())),
 });
 
 /** How and until when a departure on demand is booked. */
@@ -42,7 +42,7 @@ export const BookingArrangementsSchema = z.object({
   /** ISO 8601 duration. */
   minimumBookingPeriod: z.string().optional(),
   bookingMethods: z.array(textOf<BookingMethod>()).optional(),
-  bookingContact: z.object({ phone: z.string().optional(), url: z.string().optional() }).optional(),
+  bookingContact: z.object({ phone: codeText.optional(), url: z.string().optional() }).optional(),
 });
 
 const StopPlaceName = z.object({ id: z.string(), name: z.string() });
@@ -50,28 +50,28 @@ const StopPlaceName = z.object({ id: z.string(), name: z.string() });
 export const QuaySchema = z.object({
   id: z.string(),
   name: z.string().default(''),
-  publicCode: z.string().optional(),
-  description: z.string().optional(),
+  publicCode: codeText.optional(),
+  description: ifKnown(z.string()),
   situations: Situations,
-  latitude: z.number().optional(),
-  longitude: z.number().optional(),
-  tariffZones: orElse(z.array(z.object({ id: z.string() })).optional(), undefined),
+  latitude: ifKnown(z.number()),
+  longitude: ifKnown(z.number()),
+  tariffZones: ifKnown(z.array(z.object({ id: z.string() }))),
   /** Given for quays of trips and service journeys. */
-  stopPlace: orElse(StopPlaceName.optional(), undefined),
+  stopPlace: ifKnown(StopPlaceName),
 });
 
 export const StopPlaceSchema = StopPlaceName.extend({
-  description: z.string().optional(),
-  latitude: z.number().optional(),
-  longitude: z.number().optional(),
-  transportMode: z.array(textOf<TransportMode>()).optional(),
+  description: ifKnown(z.string()),
+  latitude: ifKnown(z.number()),
+  longitude: ifKnown(z.number()),
+  transportMode: ifKnown(z.array(textOf<TransportMode>())),
   /** Missing when only the id and the name are known. */
   quays: listOfWhatFits(QuaySchema).optional(),
 });
 
 export const LineSchema = z.object({
   id: z.string(),
-  publicCode: z.string().default(''),
+  publicCode: codeText.default(''),
   transportMode: textOf<TransportMode>().default('unknown'),
   transportSubmode: textOf<TransportSubmode>().optional(),
   notices: Notices,
@@ -96,7 +96,7 @@ export const CallSchema = z.object({
 
 /** One that a list of departures tells of. */
 export const EstimatedCallSchema = CallSchema.extend({
-  predictionInaccurate: z.boolean().optional(),
+  predictionInaccurate: ifKnown(z.boolean()),
   quay: z.object({ id: z.string() }),
   serviceJourney: z.object({
     id: z.string(),

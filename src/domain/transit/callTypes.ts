@@ -11,7 +11,6 @@ import type {
 import type {
   DepartureGroupSchema,
   DeparturesRealtimeSchema,
-  DeparturesSchema,
   GroupedDepartureSchema,
   NearestStopPlaceNodeSchema,
   NearestStopsSchema,
@@ -28,7 +27,6 @@ export type Line = z.infer<typeof LineSchema>;
 export type EstimatedCall = z.infer<typeof EstimatedCallSchema>;
 export type BookingArrangements = z.infer<typeof BookingArrangementsSchema>;
 
-export type Departures = z.infer<typeof DeparturesSchema>;
 export type DeparturesRealtimeData = z.infer<typeof DeparturesRealtimeSchema>;
 export type StopPlaceGroup = z.infer<typeof StopPlaceGroupSchema>;
 export type QuayGroup = z.infer<typeof QuayGroupSchema>;

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { listUnlessNoneFits, orElse, textOf, timeText } from '@/core/api/readAnswer';
+import { codeText, ifKnown, listUnlessNoneFits, textOf, timeText } from '@/core/api/readAnswer';
 import type { TransportMode, TransportSubmode } from '@/core/journey-planner/enums';
 import {
   BookingArrangementsSchema,
@@ -11,18 +11,13 @@ import {
   StopPlaceSchema,
 } from './callSchemas';
 
-const QuayDeparturesSchema = z.object({ estimatedCalls: listUnlessNoneFits(EstimatedCallSchema) });
-
-/** Without a list nothing leaves. */
-const isQuiet = (quay: unknown) => typeof quay === 'object' && quay !== null && !('estimatedCalls' in quay);
-
-export const DeparturesSchema = z.object({
-  quays: z
-    .array(z.unknown())
-    .default([])
-    .transform((quays) => quays.filter((quay) => !isQuiet(quay)))
-    .pipe(listUnlessNoneFits(QuayDeparturesSchema)),
-});
+/** All that leaves from some quays. Where the operator lists nothing, nothing does. */
+export const DeparturesSchema = z
+  .object({
+    quays: listUnlessNoneFits(z.object({ estimatedCalls: z.array(z.unknown()).default([]) })).default([]),
+  })
+  .transform(({ quays }) => quays.flatMap(({ estimatedCalls }) => estimatedCalls))
+  .pipe(listUnlessNoneFits(EstimatedCallSchema));
 
 const NewTimeSchema = z.object({
   timeData: z.object({
@@ -35,10 +30,7 @@ const NewTimeSchema = z.object({
 /** By quay, then by service journey. Without a new time that fits, the one that is known holds. */
 export const DeparturesRealtimeSchema = z.record(
   z.string(),
-  orElse(
-    z.object({ departures: z.record(z.string(), orElse(NewTimeSchema.optional(), undefined)) }).optional(),
-    undefined,
-  ),
+  ifKnown(z.object({ departures: z.record(z.string(), ifKnown(NewTimeSchema)) })),
 );
 
 export const GroupedDepartureSchema = z.object({
@@ -61,7 +53,7 @@ export const DepartureGroupSchema = z.object({
   lineInfo: z
     .object({
       lineId: z.string(),
-      lineNumber: z.string().optional(),
+      lineNumber: codeText.optional(),
       /** Only there to find favourites that were saved by this name. */
       lineName: z.string().optional(),
       destinationDisplay: DestinationDisplaySchema.optional(),
@@ -89,7 +81,7 @@ export const FavouriteDeparturesSchema = z.object({
 
 export const NearestStopPlaceNodeSchema = z.object({
   /** Metres. */
-  distance: orElse(z.number().optional(), undefined),
+  distance: ifKnown(z.number()),
   place: StopPlaceSchema.optional(),
 });
 
@@ -101,4 +93,4 @@ export const NearestStopsSchema = z.object({
     .optional(),
 });
 
-export const StopsDetailsSchema = z.object({ stopPlaces: listUnlessNoneFits(StopPlaceSchema) });
+export const StopsDetailsSchema = z.object({ stopPlaces: listUnlessNoneFits(StopPlaceSchema).default([]) });

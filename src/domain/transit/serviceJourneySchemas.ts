@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { orElse, textOf, timeText } from '@/core/api/readAnswer';
+import { codeText, ifKnown, textOf, timeText } from '@/core/api/readAnswer';
 import type {
   Mode,
   TransportMode,
@@ -9,7 +9,7 @@ import type {
 import { CallSchema, JourneyPatternSchema, LineSchema, Notices, QuaySchema } from './callSchemas';
 
 const CoordinatesSchema = z.object({ latitude: z.number(), longitude: z.number() });
-const MapEnd = orElse(z.union([CoordinatesSchema, z.tuple([z.number(), z.number()])]).optional(), undefined);
+const MapEnd = ifKnown(z.union([CoordinatesSchema, z.tuple([z.number(), z.number()])]));
 
 /** A piece of route. It is drawn like the leg of a trip. */
 export const MapLegSchema = z.object({
@@ -42,7 +42,7 @@ export const ServiceJourneyCallSchema = CallSchema.extend({
 
 export const ServiceJourneySchema = z.object({
   id: z.string(),
-  publicCode: z.string().optional(),
+  publicCode: codeText.optional(),
   transportMode: textOf<TransportMode>().optional(),
   transportSubmode: textOf<TransportSubmode>().optional(),
   line: LineSchema.extend({ authority: z.object({ id: z.string().optional() }).optional() }),

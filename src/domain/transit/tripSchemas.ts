@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { listUnlessNoneFits, textOf, timeText } from '@/core/api/readAnswer';
+import { codeText, ifKnown, listUnlessNoneFits, orElse, textOf, timeText } from '@/core/api/readAnswer';
 import type { Mode, TransportSubmode } from '@/core/journey-planner/enums';
 import {
   BookingArrangementsSchema,
@@ -21,7 +21,7 @@ export const LegPlaceSchema = z.object({
 
 export const LegLineSchema = z.object({
   name: z.string().optional(),
-  publicCode: z.string().optional(),
+  publicCode: codeText.optional(),
   transportSubmode: textOf<TransportSubmode>().optional(),
   /** Any text marks a line that runs on demand. */
   flexibleLineType: z.string().optional(),
@@ -34,6 +34,14 @@ const LegCallSchema = z.object({
   cancellation: z.boolean().optional(),
   destinationDisplay: DestinationDisplaySchema.optional(),
   notices: Notices,
+});
+
+/** Tells how far the vehicle has come. */
+const JourneyCallSchema = z.object({
+  aimedDepartureTime: z.string(),
+  /** Given once the vehicle has left. */
+  actualDepartureTime: timeText.optional(),
+  quay: z.object({ name: z.string().optional() }).optional(),
 });
 
 /** The change from this ride to the next. */
@@ -70,23 +78,14 @@ export const LegSchema = z.object({
     .object({ id: z.string(), notices: Notices, journeyPattern: JourneyPatternSchema.optional() })
     .optional(),
   /** Every call of the journey. */
-  serviceJourneyEstimatedCalls: z
-    .array(
-      z.object({
-        aimedDepartureTime: z.string(),
-        /** Given once the vehicle has left. */
-        actualDepartureTime: timeText.optional(),
-        quay: z.object({ name: z.string().optional() }).optional(),
-      }),
-    )
-    .default([]),
+  serviceJourneyEstimatedCalls: orElse(z.array(JourneyCallSchema).default([]), []),
   /** The calls between boarding and alighting. */
-  intermediateEstimatedCalls: z.array(z.object({ date: z.string() })).default([]),
+  intermediateEstimatedCalls: orElse(z.array(z.object({ date: z.string().optional() })).default([]), []),
   situations: Situations,
   bookingArrangements: BookingArrangementsSchema.optional(),
-  interchangeTo: InterchangeSchema.optional(),
+  interchangeTo: ifKnown(InterchangeSchema),
   /** An encoded polyline. */
-  pointsOnLink: z.object({ points: z.string().optional() }).optional(),
+  pointsOnLink: ifKnown(z.object({ points: z.string().optional() })),
   /** Present when the leg is ridden on a city bike. */
   rentedBike: z.unknown().optional(),
 });
@@ -99,7 +98,7 @@ export const TripPatternSchema = z.object({
   /** Seconds. */
   duration: z.number(),
   /** Metres. */
-  walkDistance: z.number().optional(),
+  walkDistance: ifKnown(z.number()),
   /** Fetches this trip again. */
   compressedQuery: z.string().optional(),
 });

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import { StreetMode } from '@/core/journey-planner/enums';
 import { errorReporter } from '@/platform/errorReporter';
-import { createTrip, createWalk } from './testTrip';
+import { createRide, createTrip, createWalk } from './testTrip';
 import { nonTransitTripSearch, singleTripSearch, tripsSearch } from './tripsApi';
 import type { Leg, NonTransitTripsQuery, TripsQuery } from './tripTypes';
 
@@ -50,10 +50,15 @@ test('a search without an answer to speak of leaves a trace', async () => {
   post.mockRestore();
 });
 
-test('a walk calls nowhere, and needs no list to say so', async () => {
+test('no trip is lost for what its legs can do without', async () => {
   const { serviceJourneyEstimatedCalls: _all, intermediateEstimatedCalls: _some, ...walk } = createWalk(0, 5);
-  const post = vi.spyOn(client, 'post').mockResolvedValueOnce({ data: { ...createTrip(walk as Leg) } });
-  expect((await singleTripSearch('abc'))?.legs[0]).toMatchObject({ intermediateEstimatedCalls: [] });
+  const ride = { ...createRide(5, 9), line: { publicCode: 3 }, interchangeTo: 'bus' };
+  const data = { ...createTrip(walk as Leg), legs: [walk, ride] };
+  const post = vi.spyOn(client, 'post').mockResolvedValueOnce({ data });
+  expect((await singleTripSearch('abc'))?.legs).toMatchObject([
+    { intermediateEstimatedCalls: [], serviceJourneyEstimatedCalls: [] },
+    { line: { publicCode: '3' } },
+  ]);
   post.mockRestore();
 });
 

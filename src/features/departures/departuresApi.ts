@@ -72,7 +72,7 @@ export async function getFavouriteDepartures(
   if (!favorites?.length) return null;
   const lines = favorites.map(({ id: _id, visibleOnDashboard: _visibleOnDashboard, ...line }) => line);
   const url = stringifyUrl('/bff/v2/departure-favorites', toQueryString({ ...query }));
-  return readAnswer(FavouriteDeparturesSchema, await post(url, { favorites: lines }, options));
+  return readAnswer(FavouriteDeparturesSchema, (await post(url, { favorites: lines }, options)) ?? {});
 }
 
 export async function getNearestStops(query: NearestStopsQuery, options?: AxiosRequestConfig) {

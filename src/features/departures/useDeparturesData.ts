@@ -32,11 +32,10 @@ export function useDeparturesData(
     {
       subject,
       startTime,
-      async load(start, request) {
+      load(start, request) {
         request.start();
         const query = { ids: quayIds, numberOfDepartures: limitPerQuay, ...getWindow(start) };
-        const { quays } = await getDepartures(query, favorites, { signal: request.signal });
-        return quays.flatMap(({ estimatedCalls }) => estimatedCalls);
+        return getDepartures(query, favorites, { signal: request.signal });
       },
       loadRealtime: (start) =>
         getRealtimeDepartures({

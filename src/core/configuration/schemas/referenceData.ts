@@ -1,11 +1,11 @@
 import { z } from 'zod';
-import { orElse, textOf } from '@/core/api/readAnswer';
+import { codeText, ifKnown, orElse, textOf } from '@/core/api/readAnswer';
 import type { ZoneSelectionMode } from './fareProductTypes';
 import { LanguageAndTextType, LanguageAndTextTypeArray } from './languageAndText';
 
 export const PreassignedFareProduct = z.object({
   id: z.string().nonempty(),
-  version: z.string().optional(),
+  version: ifKnown(codeText),
   /** The `type` of a `FareProductTypeConfig`. */
   type: z.string(),
   /** Where it is sold. When that is nowhere, travellers may still have such a ticket. */
@@ -14,19 +14,19 @@ export const PreassignedFareProduct = z.object({
   limitations: z.object({
     userProfileRefs: z.array(z.string()),
     tariffZoneRefs: z.array(z.string()).optional(),
-    appVersionMin: z.string().optional(),
-    appVersionMax: z.string().optional(),
+    appVersionMin: codeText.optional(),
+    appVersionMax: codeText.optional(),
   }),
-  durationDays: z.number().optional(),
+  durationDays: ifKnown(z.number()),
   isApplicableOnSingleZoneOnly: z.boolean().optional(),
-  isDefault: z.boolean().optional(),
-  alternativeNames: LanguageAndTextTypeArray.optional(),
+  isDefault: ifKnown(z.boolean()),
+  alternativeNames: ifKnown(LanguageAndTextTypeArray),
   zoneSelectionMode: textOf<ZoneSelectionMode>().optional(),
-  description: LanguageAndTextTypeArray.optional(),
-  productDescription: LanguageAndTextTypeArray.optional(),
+  description: ifKnown(LanguageAndTextTypeArray),
+  productDescription: ifKnown(LanguageAndTextTypeArray),
   productAliasId: z.string().optional(),
-  productAlias: LanguageAndTextTypeArray.optional(),
-  warningMessage: LanguageAndTextTypeArray.optional(),
+  productAlias: ifKnown(LanguageAndTextTypeArray),
+  warningMessage: ifKnown(LanguageAndTextTypeArray),
 });
 export type PreassignedFareProduct = z.infer<typeof PreassignedFareProduct>;
 
@@ -56,10 +56,10 @@ const Outline = orElse(z.custom<Polygon>(isPolygon, 'No polygon'), { type: 'Poly
 export const TariffZone = z.object({
   id: z.string().nonempty(),
   name: LanguageAndTextType,
-  version: z.string().optional(),
+  version: ifKnown(codeText),
   geometry: Outline,
-  description: LanguageAndTextTypeArray.optional(),
-  isDefault: z.boolean().optional(),
+  description: ifKnown(LanguageAndTextTypeArray),
+  isDefault: ifKnown(z.boolean()),
 });
 export type TariffZone = z.infer<typeof TariffZone>;
 
@@ -68,9 +68,9 @@ export const CityZone = z.object({
   id: z.string().nonempty(),
   name: z.string(),
   enabled: z.boolean(),
-  moreInfoUrl: LanguageAndTextTypeArray.optional(),
-  orderUrl: LanguageAndTextTypeArray.optional(),
-  phoneNumber: z.string().optional(),
+  moreInfoUrl: ifKnown(LanguageAndTextTypeArray),
+  orderUrl: ifKnown(LanguageAndTextTypeArray),
+  phoneNumber: codeText.optional(),
   geometry: Outline,
 });
 export type CityZone = z.infer<typeof CityZone>;
@@ -79,16 +79,16 @@ export type CityZone = z.infer<typeof CityZone>;
 export const UserProfile = z.object({
   id: z.string().nonempty(),
   userTypeString: z.string(),
-  userType: z.number().optional(),
-  version: z.string().optional(),
+  userType: ifKnown(z.number()),
+  version: ifKnown(codeText),
   name: LanguageAndTextType,
-  alternativeNames: LanguageAndTextTypeArray.optional(),
-  description: LanguageAndTextType.optional(),
-  alternativeDescriptions: LanguageAndTextTypeArray.optional(),
-  hideFromDefaultTravellerSelection: z.boolean().optional(),
-  minAge: z.number().optional(),
-  maxAge: z.number().optional(),
-  emoji: z.string().optional(),
+  alternativeNames: ifKnown(LanguageAndTextTypeArray),
+  description: ifKnown(LanguageAndTextType),
+  alternativeDescriptions: ifKnown(LanguageAndTextTypeArray),
+  hideFromDefaultTravellerSelection: ifKnown(z.boolean()),
+  minAge: ifKnown(z.number()),
+  maxAge: ifKnown(z.number()),
+  emoji: ifKnown(z.string()),
 });
 export type UserProfile = z.infer<typeof UserProfile>;
 

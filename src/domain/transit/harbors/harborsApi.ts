@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { listUnlessNoneFits, readAnswer } from '@/core/api/readAnswer';
+import { ifKnown, listUnlessNoneFits, readAnswer } from '@/core/api/readAnswer';
 import { get } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
@@ -11,8 +11,8 @@ export const HarborSchema = z.object({
   /** That of its stop place. */
   id: z.string(),
   name: z.string(),
-  latitude: z.number().optional(),
-  longitude: z.number().optional(),
+  latitude: ifKnown(z.number()),
+  longitude: ifKnown(z.number()),
 });
 
 /** All harbours that boats of these kinds call at. */

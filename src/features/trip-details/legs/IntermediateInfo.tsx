@@ -35,12 +35,12 @@ export function IntermediateInfo({ leg, onPressDeparture }: IntermediateInfoProp
 
 function getServiceJourneyDeparture(leg: Leg): ServiceJourneyDeparture | undefined {
   const { serviceJourney, fromEstimatedCall, toEstimatedCall, intermediateEstimatedCalls } = leg;
-  const [firstCall] = intermediateEstimatedCalls;
-  if (!serviceJourney?.id || !firstCall) return undefined;
+  const serviceDate = intermediateEstimatedCalls[0]?.date;
+  if (!serviceJourney?.id || !serviceDate) return undefined;
   return {
     serviceJourneyId: serviceJourney.id,
     date: leg.expectedStartTime,
-    serviceDate: firstCall.date,
+    serviceDate,
     fromStopPosition: fromEstimatedCall?.stopPositionInPattern ?? 0,
     toStopPosition: toEstimatedCall?.stopPositionInPattern,
   };
