@@ -48,7 +48,7 @@ export function FareContractView({ fareContract, isStatic, onPressDetails, testI
           <ShmoTripDetailsSectionItem
             startDateTime={startDateTime}
             endDateTime={endDateTime}
-            totalAmount={totalAmount}
+            totalAmount={totalAmount || undefined}
             withHeader
           />
         </>

@@ -56,6 +56,12 @@ test.each<Case>([
     hides: [/^Kjøpt/, /^Gyldig fra/],
   },
   {
+    name: 'a scooter trip whose price nobody knows',
+    ticket: { bookingId: 'trip', totalAmount: '' },
+    shows: [/^Tur startet/],
+    hides: [/kr$/],
+  },
+  {
     name: 'a large carnet',
     right: { ...createPeriod(-30 * DAY, 300 * DAY), ...twelveJourneys },
     shows: [/Brukte billetter/, /Aktivér enkeltbillett/],

@@ -63,7 +63,7 @@ export function DetailsContent({ fareContract, onReceiptNavigate, onNavigateToMa
           <ShmoTripDetailsSectionItem
             startDateTime={travelRights[0]!.startDateTime}
             endDateTime={travelRights[0]!.endDateTime}
-            totalAmount={totalAmount}
+            totalAmount={totalAmount || undefined}
             withHeader
           />
         </>

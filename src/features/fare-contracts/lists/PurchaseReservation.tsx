@@ -51,6 +51,7 @@ function ReservationDetails({ reservation }: { reservation: Reservation }) {
   const { created, orderId, paymentType, url } = reservation;
   const status = getReservationStatus(reservation);
   const app = paymentMethods[paymentType ?? 0]?.app;
+  const methodName = PaymentType[paymentType ?? 0];
   // It names the day once that is over.
   const orderDate = useClockReading(() => formatToLongDateTime(created, language));
   return (
@@ -59,7 +60,7 @@ function ReservationDetails({ reservation }: { reservation: Reservation }) {
         {status === 'rejected' ? (
           <ThemeText color="secondary">{t(texts.orderDate(orderDate))}</ThemeText>
         ) : null}
-        <ThemeText color="secondary">{t(texts.paymentMethod(PaymentType[paymentType ?? 0] ?? ''))}</ThemeText>
+        {methodName ? <ThemeText color="secondary">{t(texts.paymentMethod(methodName))}</ThemeText> : null}
         <ThemeText>{t(texts.orderId(orderId))}</ThemeText>
       </View>
       {app && status === 'reserving' && url ? (
