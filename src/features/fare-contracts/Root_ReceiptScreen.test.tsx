@@ -48,6 +48,6 @@ test.each([
   send();
   await screen.findByText(/Noe feilet under sending/);
   expect(screen.getByDisplayValue('ola@orv.example')).toBeTruthy();
-  const events = vi.mocked(errorReporter.leaveBreadcrumb).mock.calls.flat().join();
-  expect(events.split("'Email sent'")).toHaveLength(countedMails + 1);
+  const events = vi.mocked(errorReporter.leaveBreadcrumb).mock.calls.map(([text]) => text);
+  expect(events.filter((text) => text.includes('Email sent'))).toHaveLength(countedMails);
 });

@@ -97,8 +97,9 @@ function useReceipt({ orderId, orderVersion }: Props['route']['params'], email: 
     },
     onError: (error) => console.warn('The receipt was not sent', error),
     onSettled(_reference, error) {
-      // The operator has answered, with whatever.
-      if (!error || error instanceof UnreadableAnswerError) logEvent('Receipt', 'Email sent');
+      // An answer without a reference counts, too.
+      const hasAnswered = !error || error instanceof UnreadableAnswerError;
+      if (hasAnswered) logEvent('Receipt', 'Email sent');
     },
   });
 
