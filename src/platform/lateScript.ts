@@ -13,6 +13,7 @@ export function createLateScript<Script extends object>(
   let script: Script | undefined;
   let loading: Promise<void> | undefined;
   let failures = 0;
+  /** As it was when the script last failed. */
   let isServerThere = false;
   const listeners = new Set<() => void>();
   const drawAnew = () => listeners.forEach((draw) => draw());
@@ -31,11 +32,11 @@ export function createLateScript<Script extends object>(
     isServerThere = await canLoadNewPage();
   }
 
-  function retry() {
-    // A release may have removed this page's scripts. Only a new page knows the others.
-    if (isServerThere) return loadNewPage();
+  async function retry() {
     failures = 0;
     drawAnew();
+    // A release may have removed this page's scripts. Only a new page knows the others. The network may be gone since.
+    if (isServerThere && (await canLoadNewPage()) && !script) loadNewPage();
   }
 
   function follow(draw: () => void) {

@@ -16,6 +16,7 @@ test('a ticket whose code cannot be drawn any more on this page gets it on a new
   renderScreen(<StaticCode kind="aztec" fc={createTicket()} />);
   screen.getByLabelText('Laster…');
   await act(() => vi.advanceTimersByTimeAsync(6000));
-  fireEvent.click(await screen.findByRole('button', { name: /Prøv på nytt/ }));
+  const retryButton = await screen.findByRole('button', { name: /Prøv på nytt/ });
+  await act(async () => fireEvent.click(retryButton));
   expect(loadNewPage).toHaveBeenCalledOnce();
 });
