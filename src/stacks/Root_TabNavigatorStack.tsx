@@ -47,7 +47,7 @@ export function Root_TabNavigatorStack() {
         color={textColor}
         style={{ textAlign: 'center', lineHeight: textTypeStyles.body__secondary.fontSize }}
         maxFontSizeMultiplier={1.2}
-        onLayout={followLabel(testID)}
+        {...followLabel(testID)}
       >
         {t(label)}
       </ThemeText>

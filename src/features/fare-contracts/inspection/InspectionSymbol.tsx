@@ -26,7 +26,7 @@ export function InspectionSymbol({ preassignedFareProduct, sentTicket }: Inspect
   const { fareProductTypeConfigs } = useFirestoreConfigurationContext();
   const { isInspectable, mobileTokenStatus } = useMobileTokenContext();
   const productColor = useFareProductColor(preassignedFareProduct?.type);
-  if (mobileTokenStatus === 'loading') return <Spinner size="large" />;
+  if (mobileTokenStatus === 'loading') return <Spinner size="large" style={styles.room} />;
 
   const color = isInspectable ? productColor : theme.color.status.warning.primary;
   const config = fareProductTypeConfigs.find(({ type }) => type === preassignedFareProduct?.type);
@@ -83,6 +83,7 @@ function getSvg(config?: FareProductTypeConfig) {
 }
 
 const useStyles = StyleSheet.createThemeHook(({ border, spacing }) => ({
+  room: { minWidth: 72, minHeight: 72 },
   symbol: {
     minWidth: 72,
     minHeight: 72,
