@@ -122,6 +122,17 @@ test('a press beside a scanned scooter lets go of it', async () => {
   expect(screen.getByText('Skann')).toBeTruthy();
 });
 
+test('after a trip that somebody else has ended, the next scooter can be scanned at once', async () => {
+  const booking = { bookingId: 'trip' };
+  operator.mockImplementation(async (request) => {
+    if (request === 'get /mobility/v1/bookings/active') return { ...booking, state: 'IN_USE' };
+    return request.endsWith('/trip') ? { ...booking, state: 'FINISHED' } : null;
+  });
+  await openMap();
+  fireEvent.click(await screen.findByTestId('closeButton'));
+  await screen.findByText('Skann');
+});
+
 const drawn = (properties: object) => ({ ...EMPTY_SPOT, properties: { system_id: 'voi', ...properties } });
 const drawnScooter = drawn({ id: 'scooter', count: 1, vehicle_type_form_factor: 'SCOOTER' });
 const drawnCars = drawn({

@@ -47,7 +47,7 @@ export function Map({ initialLocation, includeSnackbar = false, ...navigation }:
   const isFocused = useIsFocused();
   const positions = useControlPositionsStyle();
   const { isGeofencingZonesEnabled, isShmoDeepIntegrationEnabled } = useFeatureTogglesContext();
-  const { data: booking, isLoading: isBookingLoading } = useActiveShmoBookingQuery();
+  const { isLoading: isBookingLoading } = useActiveShmoBookingQuery();
   const ride = useRide();
   const trip = ride?.state === 'running' ? ride.booking : undefined;
   const isRiding = trip !== undefined;
@@ -103,11 +103,7 @@ export function Map({ initialLocation, includeSnackbar = false, ...navigation }:
   const showMyPosition = useShowMyPosition({ mapCameraRef, isRiding, choice, onMapClick });
 
   const isScanButtonShown =
-    isShmoDeepIntegrationEnabled &&
-    !ride &&
-    !booking &&
-    !isBookingLoading &&
-    (!isAnythingChosen || isVehicleChosen);
+    isShmoDeepIntegrationEnabled && !ride && !isBookingLoading && (!isAnythingChosen || isVehicleChosen);
 
   return (
     <View style={styles.container}>
