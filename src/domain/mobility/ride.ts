@@ -42,6 +42,10 @@ export const isOver = ({ state }: ShmoBooking) =>
 /** Else it counts as running, though it may be about to end. */
 export const isStateKnown = ({ state }: ShmoBooking) => enumFromString(ShmoBookingState, state) !== undefined;
 
+/** Whether only the photo may be missing. A state that the app doesn't know must not keep anybody from it. */
+export const mayEndWithPhoto = (booking: ShmoBooking) =>
+  booking.state === ShmoBookingState.FINISHING || !isStateKnown(booking);
+
 /**
  * A ride that costs, or may soon. Until it has ended, the traveller must be able to end it. While it is starting,
  * nobody can tell yet whether it has begun.

@@ -214,16 +214,28 @@ test('a trip that begins after all hope for its answer was given up is found by 
   await findSheet('Avslutt tur');
 });
 
-test('an answer from before the start does not take the trip away', async () => {
-  let answerLate = (_: null) => {};
+test('a trip that began on another phone gets no company while the operator is being asked for it', async () => {
   await openMap();
   await screen.findByText('Start tur');
-  answers[READ_ACTIVE] = [() => new Promise((resolve) => (answerLate = resolve))];
+  answers[READ_ACTIVE] = [neverAnswer];
   await leaveAndReturn();
-  expect(asked(READ_ACTIVE)).toHaveLength(2);
+  state = 'IN_USE';
   await press('Start tur');
   await findSheet('Avslutt tur');
-  await act(async () => answerLate(null));
+  expect(asked(START)).toEqual([]);
+});
+
+test('an answer from before the start does not take the trip away', async () => {
+  const answerStart = holdAnswer(START);
+  await openMap();
+  await press('Start tur');
+  await waitFor(() => expect(asked(START)).toHaveLength(1));
+  const answerLate = holdAnswer(READ_ACTIVE);
+  await leaveAndReturn();
+  expect(answers[READ_ACTIVE]).toEqual([]);
+  await answerStart(toBooking());
+  await findSheet('Avslutt tur');
+  await answerLate(null);
   fireEvent.click(screen.getByTestId('closeButton'));
   await press('Avslutt tur');
   await findSheet('Avslutt tur');
@@ -261,6 +273,20 @@ test.each([
   await screen.findByText('Ta bilde av sparkesykkelen');
   await sendPhoto();
   await findSheet('40.00 kr');
+});
+
+test('a trip whose end has begun gets its photo, though the app does not know the state', async () => {
+  state = 'IN_USE';
+  const tellOddly = () => ({ ...toBooking(), state: 'PHOTO_MISSING' });
+  Object.assign(answers, {
+    [READ_ACTIVE]: [tellOddly],
+    [READ]: [tellOddly, tellOddly],
+    // It is ending already.
+    [EVENT]: [refuse],
+  });
+  await openMap();
+  await endTrip();
+  await screen.findByText('Ta bilde av sparkesykkelen');
 });
 
 test('a trip in a state that the app does not know goes by itself once it is over', async () => {

@@ -74,6 +74,6 @@ async function startTrip(
 
 function isKnownToBeFree(queryClient: QueryClient, language: Language, userId?: string) {
   const read = queryClient.getQueryState(getActiveShmoBookingQueryKey(language, userId));
-  const isFree = read?.status === 'success' && read.data === null && read.fetchFailureCount === 0;
+  const isFree = read?.status === 'success' && read.data === null && read.fetchStatus === 'idle';
   return isFree && !queryClient.getQueryData(getRememberedRideOptions(userId ?? '').queryKey);
 }

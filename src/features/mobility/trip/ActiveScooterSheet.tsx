@@ -4,7 +4,7 @@ import { useDoOnceOnItemReceived } from '@/core/utils/useDoOnceOnItemReceived';
 import { FormFactor, ShmoBookingEventType, ShmoBookingState } from '@/domain/mobility/enums';
 import { formatErrorMessage } from '@/domain/mobility/formatErrorMessage';
 import { MobilityTexts } from '@/domain/mobility/MobilityTexts';
-import { isOver, isStateKnown } from '@/domain/mobility/ride';
+import { isOver, mayEndWithPhoto } from '@/domain/mobility/ride';
 import type { ShmoBooking } from '@/domain/mobility/types';
 import { useRunningTrip } from '@/domain/mobility/useRide';
 import { Button } from '@/ui/components/Button';
@@ -54,10 +54,8 @@ export function ActiveScooterSheet({
   }, []);
 
   const goOnFrom = (latest: ShmoBooking) => {
-    // The operator has agreed to the end: a state that the app doesn't know must not keep anybody from the photo.
-    const isPhotoNext = latest.state === ShmoBookingState.FINISHING || !isStateKnown(latest);
     // Whoever has put the sheet away does something else. When it comes back, it leads to the photo.
-    if (isShown.current && isPhotoNext) photoNavigation(bookingId);
+    if (isShown.current && mayEndWithPhoto(latest)) photoNavigation(bookingId);
     if (isShown.current && latest.state === ShmoBookingState.CANCELLED) onClose();
     if (isOver(latest)) showTripEnd(latest);
   };

@@ -2,9 +2,9 @@ import { type QueryClient, useIsMutating, useMutation, useQueryClient } from '@t
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { type Language, useTranslation } from '@/core/translations/commons';
 import { keepBooking, readBookingNow, watchTraveller } from '@/domain/mobility/bookingCache';
-import { ShmoBookingEventType, ShmoBookingState } from '@/domain/mobility/enums';
+import { ShmoBookingEventType } from '@/domain/mobility/enums';
 import { sendShmoBookingEvent } from '@/domain/mobility/mobilityApi';
-import { isOver } from '@/domain/mobility/ride';
+import { isOver, mayEndWithPhoto } from '@/domain/mobility/ride';
 import type { SendShmoBookingEventBody, ShmoBooking } from '@/domain/mobility/types';
 
 interface TripEvent {
@@ -52,5 +52,4 @@ async function sendEvent(
 }
 
 const hasTakenPlace = ({ event }: SendShmoBookingEventBody, booking: ShmoBooking) =>
-  isOver(booking) ||
-  (event === ShmoBookingEventType.START_FINISHING && booking.state === ShmoBookingState.FINISHING);
+  isOver(booking) || (event === ShmoBookingEventType.START_FINISHING && mayEndWithPhoto(booking));
