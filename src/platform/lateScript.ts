@@ -11,7 +11,7 @@ export function createLateScript<Script extends object>(
   report?: (error: unknown) => void,
 ) {
   let script: Script | undefined;
-  let loading: Promise<void> | undefined;
+  let loading: Promise<Script> | undefined;
   let failures = 0;
   /** As it was when the script last failed. */
   let isServerThere = false;
@@ -22,6 +22,7 @@ export function createLateScript<Script extends object>(
     (loading ??= keepTrying(importScript, onFailure).then((loaded) => {
       script = loaded;
       drawAnew();
+      return loaded;
     }));
 
   async function onFailure(error: unknown) {
@@ -52,5 +53,5 @@ export function createLateScript<Script extends object>(
     return { script: loaded, retry: isLost ? retry : undefined };
   }
 
-  return { load, useScript };
+  return { load, getScript: () => script, useScript };
 }

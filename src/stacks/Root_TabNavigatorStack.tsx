@@ -13,7 +13,7 @@ import { useBottomNavigationStyles } from '@/ui/components/useBottomNavigationSt
 import { textTypeStyles, useThemeContext } from '@/ui/theme';
 import { ThemeIcon } from '@/ui/theme/ThemeIcon';
 import { useFontScale } from '@/ui/theme/useFontScale';
-import { screenLayout } from './lazyScreen';
+import { screenLayout } from './laterScreen';
 import { settingToRouteName } from './settingToRouteName';
 import { type TabItem, tabs } from './tabs';
 import { useLabelRoom } from './useLabelRoom';

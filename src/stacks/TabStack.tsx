@@ -1,7 +1,7 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentProps, ComponentType } from 'react';
-import { screenLayout } from './lazyScreen';
+import { screenLayout } from './laterScreen';
 import { screenOptions } from './screenOptions';
 
 /** A screen for each route, or none while the route is closed. The tab opens with the first one. */

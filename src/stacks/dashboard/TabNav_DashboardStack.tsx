@@ -7,10 +7,10 @@ import { EarlyTicket } from '@/features/fare-contracts/card/EarlyTicket';
 import type { TicketComponent } from '@/features/fare-contracts/CompactFareContracts';
 import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { RetryBoundary } from '@/ui/components/RetryBoundary';
-import { laterScreen } from '../laterScreen';
+import { laterPart, laterScreen } from '../laterScreen';
 import { type TabScreens, TabStack } from '../TabStack';
 
-const LaterTicket = laterScreen('CompactFareContractInfo', EarlyTicket);
+const LaterTicket = laterPart('CompactFareContractInfo', EarlyTicket);
 
 /** A ticket that fails takes no other along. All of them come with the later screens. */
 const Ticket = (props: ComponentProps<TicketComponent>) => (

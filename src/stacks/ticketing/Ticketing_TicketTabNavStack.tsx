@@ -5,7 +5,7 @@ import { TicketingTexts } from '@/core/translations/TicketingTexts';
 import { useFareContracts } from '@/domain/ticketing/useFareContracts';
 import { TicketTabNav_AvailableFareContractsTabScreen } from '@/features/fare-contracts/TicketTabNav_AvailableFareContractsTabScreen';
 import { TicketTabNav_PurchaseTabScreen } from '@/features/purchase/tab/TicketTabNav_PurchaseTabScreen';
-import { screenLayout } from '../lazyScreen';
+import { screenLayout } from '../laterScreen';
 import { TabBar } from './TabBar';
 
 const Tabs = createMaterialTopTabNavigator<TicketTabRouteParams>();
