@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { getAvailabilityStatus } from '../../src/domain/ticketing/getAvailabilityStatus';
 import { FareContractType } from '../../src/domain/ticketing/schemas';
 import { DocumentStore } from '../firebase/firestore/documentStore';
@@ -7,6 +7,8 @@ import { logIn } from '../testing/logIn';
 import { ContractState, type FareContract } from './records';
 import { createTicketOfKind, type TicketKind, ticketKinds } from './ticketKinds';
 import { Tickets } from './tickets';
+
+vi.mock('@/core/error-reporting/errorReporting', () => ({ notifyBugsnag: vi.fn() }));
 
 const EVA = '+4790000004';
 const ANNA = '+4791111111';

@@ -4,20 +4,16 @@ import type { TransportMode, TransportSubmode } from '@/core/journey-planner/enu
 import {
   BookingArrangementsSchema,
   DestinationDisplaySchema,
-  EstimatedCallSchema,
   Notices,
   QuaySchema,
   Situations,
   StopPlaceSchema,
 } from './callSchemas';
 
-/** All that leaves from some quays. Where the operator lists nothing, nothing does. */
-export const DeparturesSchema = z
-  .object({
-    quays: listUnlessNoneFits(z.object({ estimatedCalls: z.array(z.unknown()).default([]) })).default([]),
-  })
-  .transform(({ quays }) => quays.flatMap(({ estimatedCalls }) => estimatedCalls))
-  .pipe(listUnlessNoneFits(EstimatedCallSchema));
+/** Where the operator lists nothing, nothing leaves. */
+export const DeparturesSchema = z.object({
+  quays: listUnlessNoneFits(z.object({ estimatedCalls: z.array(z.unknown()).default([]) })).default([]),
+});
 
 const NewTimeSchema = z.object({
   timeData: z.object({

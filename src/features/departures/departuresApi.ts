@@ -1,9 +1,10 @@
 import type { AxiosRequestConfig } from 'axios';
-import { readAnswer } from '@/core/api/readAnswer';
+import { listUnlessNoneFits, readAnswer } from '@/core/api/readAnswer';
 import { get, post } from '@/core/api/requests';
 import { stringifyUrl } from '@/core/api/stringifyUrl';
 import { toQueryString } from '@/core/api/toQueryString';
 import { onlyUniques } from '@/core/utils/onlyUniques';
+import { EstimatedCallSchema } from '@/domain/transit/callSchemas';
 import type {
   DeparturesQuery,
   DeparturesRealtimeData,
@@ -30,7 +31,9 @@ export async function getDepartures(
   options?: AxiosRequestConfig,
 ) {
   const url = stringifyUrl(`${BASE_URL}/departures`, toQueryString({ ...query }));
-  return readAnswer(DeparturesSchema, await post(url, { favorites }, options));
+  const { quays } = readAnswer(DeparturesSchema, await post(url, { favorites }, options));
+  const calls = quays.flatMap(({ estimatedCalls }) => estimatedCalls);
+  return readAnswer(listUnlessNoneFits(EstimatedCallSchema), calls);
 }
 
 /** When departures are expected now. */
