@@ -55,7 +55,6 @@ export const DepartureGroupSchema = z.object({
       destinationDisplay: DestinationDisplaySchema.optional(),
       transportMode: textOf<TransportMode>().optional(),
       transportSubmode: textOf<TransportSubmode>().optional(),
-      quayId: z.string().optional(),
     })
     .optional(),
   departures: listUnlessNoneFits(GroupedDepartureSchema).default([]),

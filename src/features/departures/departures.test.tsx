@@ -79,8 +79,10 @@ test('asks for each quay once, and for none without a request', async () => {
   expect(get.mock.lastCall?.[0]).toBe(
     'bff/v2/departures/realtime?quayIds=A%3A1&quayIds=B&startTime=2025-03-05T08%3A00%3A00.000Z',
   );
-  expect(await getStopPlaceGroupRealtime(createGroups({}), { startTime })).toEqual({});
+  expect(await getStopPlaceGroupRealtime([], { startTime })).toEqual({});
   expect(get).toHaveBeenCalledOnce();
+  await getStopPlaceGroupRealtime(createGroups({}), { startTime });
+  expect(get.mock.lastCall?.[0]).toContain('quayIds=quay');
 });
 
 test('sends of a favourite only what tells its line', async () => {

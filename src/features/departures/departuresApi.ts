@@ -32,6 +32,7 @@ export async function getDepartures(
 ) {
   const url = stringifyUrl(`${BASE_URL}/departures`, toQueryString({ ...query }));
   const { quays } = readAnswer(DeparturesSchema, await post(url, { favorites }, options));
+  // Judged as one list: a quay without departures must not hide that those of the others can't be read.
   const calls = quays.flatMap(({ estimatedCalls }) => estimatedCalls);
   return readAnswer(listUnlessNoneFits(EstimatedCallSchema), calls);
 }
@@ -59,10 +60,7 @@ export const getStopPlaceGroupRealtime = (
   query: Omit<DeparturesRealtimeQuery, 'quayIds' | 'timeRange'>,
   options?: AxiosRequestConfig,
 ) => {
-  const quayIds = groups
-    .flatMap(({ quays }) => quays)
-    .flatMap(({ group }) => group)
-    .flatMap(({ lineInfo }) => lineInfo?.quayId || []);
+  const quayIds = groups.flatMap(({ quays }) => quays).map(({ quay }) => quay.id);
   return getRealtimeDepartures({ limit: 100, ...query, quayIds }, options);
 };
 

@@ -42,8 +42,7 @@ export function useFavoriteDepartureData(realtimeRefreshSeconds?: number, tickSe
 function keepShownFavorites(stops: StopPlaceGroup[], favoriteDepartures: FavoriteDeparture[]) {
   const shown = favoriteDepartures.filter(({ visibleOnDashboard }) => visibleOnDashboard);
   const isShown = ({ id }: Quay, { lineInfo }: DepartureGroup) =>
-    !lineInfo ||
-    !!findFavoriteDeparture(shown, lineInfo.lineId, lineInfo.quayId ?? id, lineInfo.destinationDisplay);
+    !lineInfo || !!findFavoriteDeparture(shown, lineInfo.lineId, id, lineInfo.destinationDisplay);
   return stops
     .map((stop) => ({
       ...stop,

@@ -27,7 +27,7 @@ beforeEach(() => {
 });
 
 const createLine = (lineNumber: string, ...minutes: number[]): DepartureGroup => ({
-  lineInfo: { lineId: lineNumber, lineNumber, transportMode: 'bus', quayId: 'quay' },
+  lineInfo: { lineId: lineNumber, lineNumber, transportMode: 'bus' },
   departures: minutes.map((minute) => ({
     serviceJourneyId: `${lineNumber} in ${minute}`,
     serviceDate: '2025-03-05',
@@ -45,7 +45,7 @@ const createStop = (
   ...group: DepartureGroup[]
 ): StopPlaceGroup => ({
   stopPlace: { id: name, latitude, longitude: 6.2 },
-  quays: [{ quay: { id: name, name, latitude, longitude: 6.2, situations: [] }, group }],
+  quays: [{ quay: { id: 'quay', name, latitude, longitude: 6.2, situations: [] }, group }],
 });
 
 function openWidget(favorites: Partial<FavoriteDeparture>[], ...stops: StopPlaceGroup[]) {
