@@ -87,6 +87,7 @@ test('a ticket shows without what it can do without, but not when it may be some
     { ...bare, id: 'for a trip that nobody knows', bookingId: 'trip' },
     { ...bare, id: 'for no traveller', travelRights: [] },
     { ...bare, id: 'for one of two', travelRights: [right, {}] },
+    { ...bare, id: 'for a name that is none', travelRights: [{ ...right, travelerName: 7 }] },
     { ...bare, id: 'without an end', travelRights: [{ ...right, endDateTime: undefined }] },
     { ...bare, id: 'somewhere', travelRights: [{ ...right, tariffZoneRefs: 'A' }] },
     { ...bare, id: 'in a new direction', travelRights: [{ ...right, direction: '9' }] },

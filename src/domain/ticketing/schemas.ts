@@ -9,8 +9,8 @@ const time = z.preprocess((value) => (typeof value === 'string' ? parseDate(valu
 /** A number as a text, which is empty when it isn't known. */
 const numeral = orElse(codeText, '');
 
-// Whoever has paid for a ticket needs to see it. So only that has to be right which tells whose it is, and for whom,
-// when and where it is valid.
+// Whoever has paid for a ticket needs to see it. So it is left out only when a field is wrong that tells whose it is, or
+// for whom, when and where it is valid.
 
 /** One journey with a ticket for several. */
 export const UsedAccessType = z.object({ startDateTime: time, endDateTime: time });
@@ -38,7 +38,8 @@ export const TravelRightType = z.object({
   numberOfUsedAccesses: z.number().optional(),
   usedAccesses: z.array(UsedAccessType).optional(),
   schoolName: z.string().optional(),
-  travelerName: ifKnown(z.string()),
+  /** Whom it is for, where no category tells it. */
+  travelerName: z.string().optional(),
 });
 
 export const FareContractType = z.object({
@@ -94,7 +95,7 @@ export const RefundOptionsType = z.object({ is_refundable: z.boolean() });
 
 export const ReceiptType = z.object({ reference: codeText.pipe(z.string().min(1)) });
 
-/** Of what has been done to a ticket, its record tells. Any answer will do, but no failure or web page. */
+/** The answer to a change of a ticket, whose record tells the rest. Anything will do but a failure or a web page. */
 export const DoneType = z.unknown().refine((answer) => {
   if (typeof answer === 'string') return !answer.trimStart().startsWith('<');
   return !answer || !['error_code', 'upstreamError'].some((field) => Object.hasOwn(answer, field));

@@ -14,8 +14,9 @@ export const PreassignedFareProduct = z.object({
   limitations: z.object({
     userProfileRefs: z.array(z.string()),
     tariffZoneRefs: z.array(z.string()).optional(),
-    appVersionMin: codeText.optional(),
-    appVersionMax: codeText.optional(),
+    // No numbers: 1.70 would arrive as 1.7, which is an earlier version.
+    appVersionMin: z.string().optional(),
+    appVersionMax: z.string().optional(),
   }),
   durationDays: ifKnown(z.number()),
   isApplicableOnSingleZoneOnly: z.boolean().optional(),
