@@ -60,8 +60,8 @@ export function MapSurface({ ref, onFirstTile, onDrawn, children, ...props }: Ma
       transformRequest: (url) => ({ url: resolveMapAddress(url) }),
     });
     const { unsubscribe } = map.on('sourcedata', ({ source, tile }) => {
-      // The app's own lines and points come without a network.
-      if (!tile || source.type === 'geojson') return;
+      // Without streets nobody can use what the app itself draws: its lines, points and vehicles.
+      if (!tile || !('url' in source && source.url)) return;
       unsubscribe();
       onFirstTile();
     });
