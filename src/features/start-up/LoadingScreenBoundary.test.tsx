@@ -20,20 +20,23 @@ const nativeToken: Token = { tokenId: '1', validityStart: 0, validityEnd: 1, isA
 const nobody = { userId: undefined, authStatus: 'loading' } as const;
 
 interface AppProps
-  extends Partial<RemoteConfigContextState>, Pick<Partial<AuthContextState>, 'userId' | 'authStatus'> {
+  extends
+    Partial<RemoteConfigContextState>,
+    Pick<Partial<AuthContextState>, 'userId' | 'authStatus' | 'authenticationType'> {
   nativeToken?: Token;
   firestoreConfigStatus?: FirestoreConfigStatus;
 }
 
 const App = ({ nativeToken: token, firestoreConfigStatus = 'success', ...props }: AppProps) => {
-  const { userId, authStatus, ...remoteConfig } = {
+  const { userId, authStatus, authenticationType, ...remoteConfig } = {
     userId: 'kari',
     authStatus: 'fetching-id-token' as const,
+    authenticationType: 'none' as const,
     ...props,
   };
   return (
     <Surroundings
-      auth={{ userId, authStatus, retryAuth }}
+      auth={{ userId, authStatus, authenticationType, retryAuth }}
       configuration={{ firestoreConfigStatus, resubscribeFirestoreConfig }}
       travelToken={{ nativeToken: token }}
       remoteConfig={{ enable_loading_error_screen: true, ...remoteConfig }}
@@ -164,10 +167,16 @@ test.each([
   expect(notify).toHaveBeenCalledOnce();
 });
 
-test('an app that has opened unready is not taken away when the settings arrive', async () => {
+test('an app that has opened unready is taken away by a login, not by the settings or its first user', async () => {
   const { rerender } = render(<App {...nobody} isLoaded={false} enable_loading_error_screen={false} />);
   await wait(10_000);
   expect(getShown()).toBe('app');
   rerender(<App {...nobody} />);
   expect(getShown()).toBe('app');
+  rerender(<App authenticationType="anonymous" />);
+  expect(getShown()).toBe('app');
+  expect(openJourneys).toHaveBeenCalledOnce();
+  // Without that nothing would close the login's screens.
+  rerender(<App userId="ola" authenticationType="phone" />);
+  expect(getShown()).toBe('spinner');
 });
