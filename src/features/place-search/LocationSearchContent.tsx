@@ -19,6 +19,8 @@ import { MessageInfoBox } from '@/ui/components/MessageInfoBox';
 import { animateNextChange } from '@/ui/components/sections/animateNextChange';
 import { Section } from '@/ui/components/sections/Section';
 import { TextInputSectionItem } from '@/ui/components/sections/TextInputSectionItem';
+import { Spinner } from '@/ui/components/Spinner';
+import { useDelayGate } from '@/ui/components/useDelayGate';
 import { StyleSheet } from '@/ui/theme';
 import { type LocationSearchResult, filterPreviousLocations } from './filterPreviousLocations';
 import { JourneyHistory } from './JourneyHistory';
@@ -27,6 +29,8 @@ import { LocationSearchTexts } from './LocationSearchTexts';
 import { translateErrorType } from './translateErrorType';
 
 const TYPING_PAUSE_MS = 200;
+/** What takes less than this would only flicker. */
+const SHORT_WAIT_MS = 300;
 
 interface LocationSearchContentProps {
   label: string;
@@ -75,6 +79,7 @@ export function LocationSearchContent({
     onlyLocalTariffZoneAuthority,
     onlyStopPlaces.isChecked,
   );
+  const isLate = useDelayGate(SHORT_WAIT_MS, isSearching);
   const previousLocations = filterPreviousLocations(
     searchText,
     history,
@@ -127,7 +132,8 @@ export function LocationSearchContent({
         />
       );
     }
-    if (error || !locations || isSearching) return null;
+    if (isSearching) return isLate ? <Spinner size="large" /> : null;
+    if (error || !locations) return null;
     return <MessageInfoBox type="info" message={t(LocationSearchTexts.messages.emptyResult)} />;
   }
 

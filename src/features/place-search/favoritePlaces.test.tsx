@@ -94,13 +94,17 @@ test('a place for a favourite can be changed, but not to where the traveller is 
   expect(readFavorites()).toEqual([{ id: 'home', name: 'Hjemme', location: torget }]);
 });
 
-test('a search without hits says so, and a failed one says why', async () => {
+test('a search says that it takes long, when it has found nothing, and why it fails', async () => {
   await openApp();
   act(() => openRoute('Root_SearchFavoritePlaceScreen'));
   await screen.findByTestId('locationSearchInput');
-  operator.mockResolvedValue([]);
+  let answer = (_: unknown[]) => {};
+  operator.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   type('Nowhere');
+  await screen.findByLabelText('Laster…');
+  await act(async () => answer([]));
   await screen.findByText('Fant ingen søkeresultat');
+  expect(screen.queryByLabelText('Laster…')).toBeNull();
 
   vi.spyOn(console, 'warn').mockReturnValue();
   operator.mockRejectedValue(new Error('Broken'));

@@ -78,6 +78,16 @@ test('purchases that could not be read are asked for again when the traveller co
   expect(countRequests('/recent')).toBe(2);
 });
 
+test('while the operator’s tickets are on their way, the tab says so', async () => {
+  isReachable = false;
+  await renderRoutes({ TicketTabNav_PurchaseTabScreen }, [{ name: 'TicketTabNav_PurchaseTabScreen' }], {
+    auth: { authenticationType: 'anonymous' },
+  });
+  await waitFor(() => expect(countRequests('/recent')).toBe(1));
+  await waitFor(() => expect(screen.queryByText('Laster tidligere kjøp')).toBeNull());
+  await screen.findByLabelText('Laster…');
+});
+
 test('without an account there is only the way to get one', async () => {
   const { retryAuth } = await openTab({ authStatus: 'loading', authenticationType: 'none' });
   fireEvent.click(await screen.findByRole('button', { name: /Last inn appen på nytt/ }));
