@@ -127,11 +127,11 @@ test('whatever line, login service and clock do, a start leads to a ticket with 
   await setWrongClock(Date.parse(await letItBe('Monday 08:00')));
   await page.reload();
   expect(await inspect(app)).toMatchObject({ isGood: true });
-  await context.unroute('**');
 
-  // A login service that is down logs nobody out.
+  // A login service that is down logs nobody out. It must be so before there is a network: the page would renew the login.
   const body = { error: { code: 503, message: 'UNAVAILABLE' } };
   await change('faults', [{ path: '/securetoken.googleapis.com', status: 503, body }]);
+  await context.unroute('**');
   await page.reload();
   expect(await inspect(app)).toMatchObject({ isGood: true });
 
