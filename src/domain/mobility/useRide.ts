@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { useFeatureTogglesContext } from '@/core/feature-toggles/FeatureTogglesContext';
 import { getRide } from './ride';
@@ -13,7 +13,18 @@ export function useRide() {
   return isEnabled ? getRide(data) : undefined;
 }
 
-/** The same once it has begun for certain. */
+/** Gives a way to find it at a press, which may come before `useRide` has read what the phone remembers. */
+export function useFindRide() {
+  const queryClient = useQueryClient();
+  const { userId = '' } = useAuthContext();
+  const { isShmoDeepIntegrationEnabled } = useFeatureTogglesContext();
+  return async () =>
+    isShmoDeepIntegrationEnabled
+      ? getRide(await queryClient.fetchQuery(getRememberedRideOptions(userId)))
+      : undefined;
+}
+
+/** What `useRide` tells, once it has begun for certain. */
 export function useRunningTrip() {
   const ride = useRide();
   return ride?.state === 'running' ? ride.booking : undefined;

@@ -5,6 +5,7 @@ import { navigationRef } from '@/core/navigation/openRoute';
 import type { ProfileDetails } from '@/domain/profile/profileApi';
 import type { FareContract } from '@/domain/ticketing/types';
 import { errorReporter } from '@/platform/errorReporter';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { beforeUserChange } from '@/platform/userChange';
 import { countRequests, operator, renderRoutes } from '@/testing/renderRoutes';
 import type { Traveller } from '@/testing/Surroundings';
@@ -59,6 +60,7 @@ async function answerTwice(question: string | RegExp, answer: string) {
   const button = screen.getByRole('button', { name: question });
   fireEvent.click(button);
   fireEvent.click(button);
+  await settle();
   for (const dialog of document.querySelectorAll('dialog')) {
     const yes = [...dialog.querySelectorAll('button')].find(({ textContent }) => textContent === answer);
     act(() => yes?.click());
@@ -76,14 +78,21 @@ test('the travel token goes before its owner, and both only once', async () => {
   expect(errorReporter.notify).not.toHaveBeenCalled();
 });
 
-test('whoever is on a scooter ride is told so before they log out', async () => {
+test('whoever is on a scooter ride is told so before they log out, however early they press', async () => {
   localStorage.setItem(
     '@ORV_scooter_ride_kari',
     JSON.stringify({ askedAt: Date.now(), operatorId: 'kystspark' }),
   );
+  let goOn = () => {};
+  const isPressed = new Promise<void>((resolve) => (goOn = resolve));
+  const getItem = vi.spyOn(keyValueStore, 'getItem').mockImplementation(async (key) => {
+    if (key.includes('scooter_ride')) await isPressed;
+    return localStorage.getItem(key);
+  });
+  onTestFinished(() => getItem.mockRestore());
   await open(Profile_RootScreen, { remoteConfig: { enable_shmo_deep_integration: true } });
-  await settle();
   press('Logg ut');
+  goOn();
   await findDialog('tur med elsparkesykkel');
 });
 

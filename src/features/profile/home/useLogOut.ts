@@ -3,7 +3,7 @@ import { useAuthContext } from '@/core/auth/AuthContext';
 import { logToBugsnag, notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useTranslation } from '@/core/translations/commons';
 import { useMobileTokenContext } from '@/domain/mobile-token/MobileTokenContext';
-import { useRide } from '@/domain/mobility/useRide';
+import { useFindRide } from '@/domain/mobility/useRide';
 import { destructiveAlert } from '@/ui/components/destructiveAlert';
 import { ProfileTexts } from '../ProfileTexts';
 import { useExclusiveAction } from '../useExclusiveAction';
@@ -30,10 +30,10 @@ export function useLogOut() {
     });
   });
 
-  const isRiding = useRide() !== undefined;
-  const askToLogOut = () => {
+  const findRide = useFindRide();
+  const askToLogOut = async () => {
     const { confirmTitle, confirmMessage, rideWarning, alert } = texts;
-    const messages = isRiding ? [rideWarning, confirmMessage] : [confirmMessage];
+    const messages = (await findRide()) ? [rideWarning, confirmMessage] : [confirmMessage];
     destructiveAlert({
       alertTitleString: t(confirmTitle),
       alertMessageString: messages.map(t).join('\n\n'),
