@@ -460,8 +460,14 @@ test('a card that was charged without an answer is known by its time, though the
   expect(areTicketsOpen()).toBe(true);
 });
 
+const refuse = (order: Reservation) => {
+  order.paymentStatus = 'REJECT';
+  return accept(order);
+};
+
 test.each([
   { orders: 'one that was given up, and one that has not arrived', answers: [accept, neverArrives] },
+  { orders: 'one that was refused, and one that has not arrived', answers: [refuse, neverArrives] },
   { orders: 'one that has not arrived, and one without an answer', answers: [neverArrives, loseAnswer] },
 ])('of $orders none is taken for the other: a card is not charged unasked', async ({ answers }) => {
   await openConfirmation(vipps);

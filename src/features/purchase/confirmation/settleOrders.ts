@@ -89,9 +89,9 @@ const readPayments = async (userId: string, orders: OrderUnderWay[]) =>
     }),
   );
 
-/** One that was given up may be from before: it says nothing of an order without an answer. */
+/** One that came to nothing may be from before: it says nothing of an order without an answer. */
 const isPaymentOf = (order: OrderUnderWay) => (payment: Reservation) =>
-  isOfOrder(order)(payment) && (!!getOrderId(order) || getPaymentState(payment) !== 'given up');
+  isOfOrder(order)(payment) && (!!getOrderId(order) || ['open', 'paid'].includes(getPaymentState(payment)));
 
 type Payment = Pick<Reservation, 'paymentId' | 'transactionId'>;
 
