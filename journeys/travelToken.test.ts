@@ -132,7 +132,10 @@ test('whatever line, login service and clock do, a start leads to a ticket with 
   const body = { error: { code: 503, message: 'UNAVAILABLE' } };
   await change('faults', [{ path: '/securetoken.googleapis.com', status: 503, body }]);
   await context.unroute('**');
+  // On a bad line scripts get lost, too: those of the login and of the tickets, twice each.
+  await context.route(/sdk-/i, (route) => route.abort(), { times: 4 });
   await page.reload();
+  await page.getByTestId('fareContract0').waitFor();
   expect(await inspect(app)).toMatchObject({ isGood: true });
 
   const services = ['/operator-api', '/google.firestore'];

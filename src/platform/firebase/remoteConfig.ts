@@ -1,3 +1,5 @@
+import { keepTrying } from '../keepTrying';
+
 type ConfigValue = string | number | boolean;
 
 /** A value as the operator has set it, else as the app has it built in. */
@@ -8,7 +10,7 @@ export interface RemoteValue {
 }
 
 async function load() {
-  const sdk = await import('./sdk');
+  const sdk = await keepTrying(() => import('./sdk'));
   return { sdk, config: sdk.getRemoteConfig() };
 }
 
