@@ -79,7 +79,9 @@ export function LocationSearchContent({
     onlyLocalTariffZoneAuthority,
     onlyStopPlaces.isChecked,
   );
-  const isLate = useDelayGate(SHORT_WAIT_MS, isSearching);
+  // A search that a newer one has replaced takes the list along, and the sign that there is a search.
+  const isAwaited = !!searchText && !error && (isSearching || !locations);
+  const isLate = useDelayGate(SHORT_WAIT_MS, isAwaited);
   const previousLocations = filterPreviousLocations(
     searchText,
     history,
@@ -132,7 +134,7 @@ export function LocationSearchContent({
         />
       );
     }
-    if (isSearching) return isLate ? <Spinner size="large" /> : null;
+    if (isAwaited) return isLate ? <Spinner size="large" /> : null;
     if (error || !locations) return null;
     return <MessageInfoBox type="info" message={t(LocationSearchTexts.messages.emptyResult)} />;
   }

@@ -98,11 +98,15 @@ test('a search says that it takes long, when it has found nothing, and why it fa
   await openApp();
   act(() => openRoute('Root_SearchFavoritePlaceScreen'));
   await screen.findByTestId('locationSearchInput');
-  let answer = (_: unknown[]) => {};
-  operator.mockReturnValue(new Promise((resolve) => (answer = resolve)));
-  type('Nowhere');
+  const answers: ((places: unknown[]) => void)[] = [];
+  operator.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  type('Now');
   await screen.findByLabelText('Laster…');
-  await act(async () => answer([]));
+  type('Nowhere');
+  await expect.poll(() => answers.length).toBe(2);
+  await act(async () => answers[0]!([]));
+  screen.getByLabelText('Laster…');
+  await act(async () => answers[1]!([]));
   await screen.findByText('Fant ingen søkeresultat');
   expect(screen.queryByLabelText('Laster…')).toBeNull();
 
