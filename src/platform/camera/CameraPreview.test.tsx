@@ -1,7 +1,7 @@
 import { act, cleanup, render } from '@testing-library/react';
 import { type Ref, createRef, useImperativeHandle } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { CameraPreviewRef } from './CameraPreview';
+import { CameraPreview as BrowserPreview, type CameraPreviewRef } from './CameraPreview';
 
 const camera = vi.hoisted(() => ({ tellReady: () => {}, takePictureAsync: vi.fn() }));
 
@@ -14,30 +14,43 @@ vi.mock('expo-camera', () => ({
 }));
 vi.mock('../deviceInfo', () => ({ isEmulator: false }));
 
-const { CameraPreview } = await vi.importActual<typeof import('./CameraPreview')>('./CameraPreview.tsx');
+const { CameraPreview: PhonePreview } =
+  await vi.importActual<typeof import('./CameraPreview')>('./CameraPreview.tsx');
+
+// The browser is given a camera that never shows a picture.
+const darkness = Object.assign(new MediaStream(), { getTracks: () => [] });
+Object.assign(navigator, { mediaDevices: { getUserMedia: async () => darkness } });
 
 const onMissing = vi.fn();
 const previewRef = createRef<CameraPreviewRef>();
+const open = (Preview: typeof PhonePreview) => render(<Preview ref={previewRef} onMissing={onMissing} />);
 const pass = (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1000));
 
 beforeEach(() => {
   vi.useFakeTimers();
   vi.resetAllMocks();
-  render(<CameraPreview ref={previewRef} onMissing={onMissing} />);
 });
 afterEach(() => void vi.useRealTimers());
 
-test('a camera that another app holds is reported, and a press ends when the preview goes', async () => {
-  const photo = previewRef.current!.takePhoto();
-  await pass(9);
-  expect(onMissing).not.toHaveBeenCalled();
-  await pass(1);
-  expect(onMissing).toHaveBeenCalledOnce();
-  cleanup();
-  expect(await photo).toBeUndefined();
-});
+test.each([
+  ['phone', PhonePreview],
+  ['browser', BrowserPreview],
+])(
+  'a camera that another app holds is reported by a %s, and a press ends when the preview goes',
+  async (_, Preview) => {
+    open(Preview);
+    const photo = previewRef.current!.takePhoto();
+    await pass(9);
+    expect(onMissing).not.toHaveBeenCalled();
+    await pass(1);
+    expect(onMissing).toHaveBeenCalledOnce();
+    cleanup();
+    expect(await photo).toBeUndefined();
+  },
+);
 
 test('a press waits for the camera, and fails when another app takes it away', async () => {
+  open(PhonePreview);
   camera.takePictureAsync.mockReturnValue(new Promise(() => {}));
   const photo = previewRef.current!.takePhoto();
   const failure = expect(photo).rejects.toThrow();

@@ -21,9 +21,7 @@ export interface CameraPreviewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Android doesn't tell when another app holds the camera. */
-const LONGEST_START_MS = 10_000;
-/** Nor does it always tell when one takes the camera away during a capture. A slow phone may need seconds for a picture. */
+/** Android doesn't always tell when another app takes the camera away. A slow phone may need seconds for a picture. */
 const LONGEST_CAPTURE_MS = 20_000;
 /** It makes up its pictures, and never tells that its camera has started. */
 const isSimulator = isEmulator && Platform.OS === 'ios';
@@ -34,9 +32,8 @@ export function CameraPreview({ ref, onCode, onMissing, style }: CameraPreviewPr
   const start = useCameraStart();
   const reportMissing = useEffectEvent(() => onMissing?.());
   useEffect(() => {
-    if (isSimulator) return start.finish();
-    const timer = setTimeout(() => reportMissing(), LONGEST_START_MS);
-    void start.isOver.then(() => clearTimeout(timer));
+    if (isSimulator) start.finish();
+    else start.reportIfLate(() => reportMissing());
   }, [start]);
   useImperativeHandle(ref, () => ({
     // Until it has started, the camera takes no pictures, and may end the app on iOS.

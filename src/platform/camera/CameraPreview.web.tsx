@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { keepTrying } from '../keepTrying';
 import type { CameraPreviewProps } from './CameraPreview';
 import { toPhotoAddress } from './toPhotoAddress';
-import { useCameraStart } from './useCameraStart';
+import { type CameraStart, useCameraStart } from './useCameraStart';
 
 type VideoRef = RefObject<HTMLVideoElement | null>;
 
@@ -14,7 +14,7 @@ const READ_WIDTH = 480;
 export function CameraPreview({ ref, onCode, onMissing, style }: CameraPreviewProps) {
   const videoRef = useRef<HTMLVideoElement>(null);
   const start = useCameraStart();
-  useCameraStream(videoRef, onMissing);
+  useCameraStream(videoRef, start, onMissing);
   useCodeReader(videoRef, onCode);
   useImperativeHandle(ref, () => ({
     takePhoto: async () => {
@@ -38,27 +38,28 @@ export function CameraPreview({ ref, onCode, onMissing, style }: CameraPreviewPr
 }
 
 /** The browser asks for the permission by itself. */
-function useCameraStream(videoRef: VideoRef, onMissing?: () => void) {
+function useCameraStream(videoRef: VideoRef, start: CameraStart, onMissing?: () => void) {
   const reportMissing = useEffectEvent(() => onMissing?.());
   useEffect(() => {
     let stream: MediaStream | undefined;
     let isOver = false;
     const stop = () => stream?.getTracks().forEach((track) => track.stop());
-    const start = async () => {
+    const open = async () => {
       stream = await navigator.mediaDevices.getUserMedia({
         video: { facingMode: 'environment', width: { ideal: 1920 }, height: { ideal: 1080 } },
       });
-      if (isOver) stop();
-      else if (videoRef.current) videoRef.current.srcObject = stream;
+      if (isOver) return stop();
+      if (videoRef.current) videoRef.current.srcObject = stream;
+      start.reportIfLate(() => reportMissing());
     };
-    start().catch(() => {
+    open().catch(() => {
       if (!isOver) reportMissing();
     });
     return () => {
       isOver = true;
       stop();
     };
-  }, [videoRef]);
+  }, [videoRef, start]);
 }
 
 /** Few browsers read codes by themselves. */
