@@ -75,9 +75,22 @@ test.each([
   },
 );
 
-test('a clock that shows an earlier time than in the last run has been set right since', async () => {
-  const { setOperatorTime } = await startApp(NOON + 600_000);
-  setOperatorTime(at(NOON), Date.now());
-  const { getOperatorTime } = await startApp(NOON + 5000);
-  expect(getOperatorTime()).toBe(NOON + 5000);
+const HOUR_MS = DAY_MS / 24;
+
+test.each([
+  { clock: 'is still an hour slow', fastMs: -HOUR_MS, isStill: true },
+  { clock: 'is still a day fast', fastMs: DAY_MS, isStill: true },
+  { clock: 'was ten minutes fast until now', fastMs: 600_000, isStill: false },
+  { clock: 'was three hours slow until now', fastMs: -3 * HOUR_MS, isStill: false },
+])('soon after the last answer a start knows the time, though the clock $clock', async (example) => {
+  const { fastMs, isStill } = example;
+  const first = await startApp(NOON + fastMs);
+  for (const now of [NOON, NOON + DAY_MS]) {
+    vi.setSystemTime(now + fastMs);
+    first.setOperatorTime(at(now), Date.now());
+  }
+  const now = NOON + DAY_MS + 300_000;
+  const { getOperatorTime, isOperatorTimeInDoubt } = await startApp(isStill ? now + fastMs : now);
+  expect(Math.abs(getOperatorTime() - now)).toBeLessThan(1000);
+  expect(isOperatorTimeInDoubt()).toBe(true);
 });

@@ -9,8 +9,8 @@ const MOST_TO_RESTORE_MS = 30 * ONE_MINUTE_MS;
 
 /** How far the operator's clock is ahead of the phone's. */
 let aheadMs = 0;
-/** The same, as the phone has stored it. */
-let storedAheadMs = 0;
+/** The same, as the phone has stored it, and when it did so by its own clock. */
+let stored = { aheadMs: 0, at: 0 };
 let isInDoubt = false;
 
 /** The operator's time in epoch milliseconds, as far as its answers have told it. */
@@ -21,11 +21,13 @@ export const isOperatorTimeInDoubt = () => isInDoubt;
 
 /** For a start without a network: a phone whose clock is wrong mostly stays so. */
 export async function restoreOperatorTime() {
-  const [stored = 0, storedAt = 0] = (await storage.get(STORAGE_KEY))?.split(' ').map(Number) ?? [];
-  storedAheadMs = stored;
-  isInDoubt = Math.abs(stored) > TOLERANCE_MS;
-  // A clock that shows an earlier time than then has been set since.
-  if (Math.abs(stored) < MOST_TO_RESTORE_MS && Date.now() >= storedAt) aheadMs = stored;
+  const [lastAheadMs = 0, at = 0] = (await storage.get(STORAGE_KEY))?.split(' ').map(Number) ?? [];
+  stored = { aheadMs: lastAheadMs, at };
+  const errorMs = Math.abs(lastAheadMs);
+  isInDoubt = errorMs > TOLERANCE_MS;
+  // To set it right moves a clock by its error: to before the last answer, or at least so far beyond it.
+  const passedMs = Date.now() - at;
+  if (passedMs >= 0 && (errorMs < MOST_TO_RESTORE_MS || passedMs < errorMs)) aheadMs = lastAheadMs;
 }
 
 /**
@@ -41,7 +43,9 @@ export function setOperatorTime(date: unknown, askedAt: number) {
   aheadMs = Math.min(Math.max(aheadMs, earliest - answeredAt), earliest + 999 - askedAt);
   // An answer that may be old can't tell, nor one that has slept with the phone.
   if (answeredAt - askedAt < TOLERANCE_MS) isInDoubt = false;
-  if (isInDoubt || aheadMs === storedAheadMs) return;
-  storedAheadMs = aheadMs;
+  const isWrong = Math.abs(aheadMs) > TOLERANCE_MS;
+  const isOld = Math.abs(answeredAt - stored.at) > TOLERANCE_MS;
+  if (isInDoubt || (aheadMs === stored.aheadMs && !(isWrong && isOld))) return;
+  stored = { aheadMs, at: answeredAt };
   void storage.set(STORAGE_KEY, `${aheadMs} ${answeredAt}`);
 }
