@@ -22,11 +22,17 @@ beforeEach(() => {
   }));
 });
 
+/** With a double press, as on a phone that is busy: nothing is drawn between the two. */
 async function openTerminal() {
   const { result } = renderHook(useRegisterCard, {
     wrapper: ({ children }) => <Surroundings auth={{ userId: 'kari' }}>{children}</Surroundings>,
   });
-  await act(async () => result.current.registerCard());
+  const { registerCard } = result.current;
+  await act(async () => {
+    registerCard();
+    registerCard();
+  });
+  expect(openInAppBrowser).toHaveBeenCalledOnce();
 }
 
 test.each([

@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { closeInAppBrowser, openInAppBrowser } from '@/platform/inAppBrowser';
 import { addPaymentMethod, cancelRecurringPayment } from './recurringPaymentsApi';
 import { LIST_RECURRING_PAYMENTS_QUERY_KEY } from './useListRecurringPaymentsQuery';
@@ -30,7 +30,9 @@ export function useRegisterCard() {
     },
   });
 
+  const mutationKey = ['registerCard', useId()];
   const registration = useMutation({
+    mutationKey,
     mutationFn: async () => {
       const { recurring_payment_id, terminal_url } = await addPaymentMethod(RETURN_URL);
       setAwaitedId(recurring_payment_id);
@@ -49,7 +51,7 @@ export function useRegisterCard() {
   return {
     /** Does nothing while the terminal is open. */
     registerCard: () => {
-      if (!registration.isPending) registration.mutate();
+      if (queryClient.isMutating({ mutationKey }) === 0) registration.mutate();
     },
     /** The terminal could not be opened. */
     hasRegistrationFailed: registration.isError,
