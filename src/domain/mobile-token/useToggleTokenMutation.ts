@@ -11,13 +11,16 @@ interface Toggle {
   bypassRestrictions: boolean;
 }
 
-/** Moves inspection to another phone or card. */
+const mutationKey = ['toggleToken'];
+
+/** Moves inspection to another phone or card. The moves are counted, so a double press makes only one. */
 export function useToggleTokenMutation() {
   const queryClient = useQueryClient();
   const { userId } = useAuthContext();
   const { nativeToken, secureContainer } = useMobileTokenContext();
   const queryKey = getRemoteTokensKey(userId, nativeToken?.tokenId, secureContainer);
-  return useMutation({
+  const mutation = useMutation({
+    mutationKey,
     mutationFn: ({ tokenId, bypassRestrictions }: Toggle) =>
       tokenService.toggle(tokenId, randomUuid(), bypassRestrictions),
     async onSuccess(tokens) {
@@ -30,4 +33,8 @@ export function useToggleTokenMutation() {
     },
     onError: () => void readTokensAgain(queryClient),
   });
+  const mutate: typeof mutation.mutate = (toggle, options) => {
+    if (queryClient.isMutating({ mutationKey }) === 0) mutation.mutate(toggle, options);
+  };
+  return { ...mutation, mutate };
 }

@@ -90,7 +90,10 @@ test('a refused switch can be tried again, and the screen closes once it is done
   fireEvent.click(save);
   await screen.findByText('Something went wrong');
   operator.mockResolvedValueOnce({ tokens: [] });
-  fireEvent.click(screen.getByTestId('confirmSelectionButton'));
+  const saveAgain = screen.getByTestId('confirmSelectionButton');
+  // A double press on a busy phone: the spinner is not there yet.
+  fireEvent.click(saveAgain);
+  fireEvent.click(saveAgain);
   await waitFor(() => expect(getOpenRoutes()).toEqual(['Profile']));
   const toggle = ['post /tokens/v4/toggle', { tokenId: 'phone', bypassRestrictions: false }];
   expect(operator.mock.calls.filter(([request]) => request === toggle[0])).toEqual([toggle, toggle]);
