@@ -3,7 +3,7 @@ import { useAuthContext } from '@/core/auth/AuthContext';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { useTranslation } from '@/core/translations/commons';
 import { tGlobal } from '@/core/translations/tGlobal';
-import { useRide } from '@/domain/mobility/useRide';
+import { useFindRide } from '@/domain/mobility/useRide';
 import { deleteProfile } from '@/domain/profile/profileApi';
 import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import { useFareContracts } from '@/domain/ticketing/useFareContracts';
@@ -29,11 +29,11 @@ export function Profile_DeleteProfileScreen() {
   const { isLoadingFareContracts: mayHaveTickets } = useTicketingContext();
   const hasTickets = useFareContracts({ availability: 'available' }).fareContracts.length > 0;
   const { run, isRunning } = useDeleteAccount();
-  const isRiding = useRide() !== undefined;
+  const findRide = useFindRide();
 
-  const askToDelete = () => {
+  const askToDelete = async () => {
     const { title, message, rideWarning, cancel, confirm } = DeleteProfileTexts.deleteConfirmation;
-    const messages = isRiding ? [rideWarning, message] : [message];
+    const messages = (await findRide()) ? [rideWarning, message] : [message];
     destructiveAlert({
       alertTitleString: t(title),
       alertMessageString: messages.map(t).join('\n\n'),

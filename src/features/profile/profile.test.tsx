@@ -58,10 +58,12 @@ const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20))
 /** Two questions at once, as two quick presses may open them, and "yes" to both. */
 async function answerTwice(question: string | RegExp, answer: string) {
   const button = screen.getByRole('button', { name: question });
+  const findDialogs = () => document.querySelectorAll('dialog');
+  const earlier = findDialogs().length;
   fireEvent.click(button);
   fireEvent.click(button);
-  await settle();
-  for (const dialog of document.querySelectorAll('dialog')) {
+  await waitFor(() => expect(findDialogs()).toHaveLength(earlier + 2));
+  for (const dialog of findDialogs()) {
     const yes = [...dialog.querySelectorAll('button')].find(({ textContent }) => textContent === answer);
     act(() => yes?.click());
   }
@@ -78,7 +80,10 @@ test('the travel token goes before its owner, and both only once', async () => {
   expect(errorReporter.notify).not.toHaveBeenCalled();
 });
 
-test('whoever is on a scooter ride is told so before they log out, however early they press', async () => {
+test.each([
+  { before: 'they log out', opened: Profile_RootScreen, button: 'Logg ut' },
+  { before: 'their account is deleted', opened: Profile_DeleteProfileScreen, button: /kundeprofil/ },
+])('whoever is on a scooter ride is told so before $before, however early they press', async (example) => {
   localStorage.setItem(
     '@ORV_scooter_ride_kari',
     JSON.stringify({ askedAt: Date.now(), operatorId: 'kystspark' }),
@@ -90,8 +95,8 @@ test('whoever is on a scooter ride is told so before they log out, however early
     return localStorage.getItem(key);
   });
   onTestFinished(() => getItem.mockRestore());
-  await open(Profile_RootScreen, { remoteConfig: { enable_shmo_deep_integration: true } });
-  press('Logg ut');
+  await open(example.opened, { remoteConfig: { enable_shmo_deep_integration: true } });
+  press(example.button);
   goOn();
   await findDialog('tur med elsparkesykkel');
 });
@@ -143,6 +148,7 @@ test('nobody deletes an account twice by coming back meanwhile', async () => {
   await answerTwice(/kundeprofil/, 'OK');
   act(() => navigationRef.resetRoot({ routes: [{ name: 'Screen' }] }));
   press(/kundeprofil/);
+  await settle();
   expect(document.querySelector('dialog')).toBeNull();
   expect(countRequests('delete /profile')).toBe(1);
 });
@@ -161,12 +167,14 @@ test('an account with a ticket for tomorrow cannot be deleted', async () => {
   await open(Profile_DeleteProfileScreen, { fareContracts: [ticket] });
   screen.getByText(/mens du har aktive billetter/);
   press(/kundeprofil/);
+  await settle();
   expect(document.querySelector('dialog')).toBeNull();
 });
 
 test('an account is not deleted before it is known whether it has tickets', async () => {
   await open(Profile_DeleteProfileScreen, { isLoadingFareContracts: true });
   press(/kundeprofil/);
+  await settle();
   expect(document.querySelector('dialog')).toBeNull();
 });
 
