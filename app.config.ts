@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import permissionTexts from './plugins/permissionTexts.json';
+import palette from './src/platform/palette.json';
 import release from './src/platform/release.json';
 
 const createFont = (file: string, weight: number) => ({
@@ -11,7 +12,7 @@ const bold = createFont('700Bold/Roboto_700Bold', 700);
 
 const notificationLook = {
   notificationIcon: './assets/notification-icon.xml',
-  notificationColor: '#006a80',
+  notificationColor: palette.accent[0],
 };
 
 /** For Apple: what reaches the operator under the traveller's account. None of it serves advertising. */
@@ -94,7 +95,7 @@ const config: ExpoConfig = {
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-icon.png',
       monochromeImage: './assets/adaptive-icon-monochrome.png',
-      backgroundColor: '#006a80',
+      backgroundColor: palette.accent[0],
     },
   },
   updates: { enabled: false },

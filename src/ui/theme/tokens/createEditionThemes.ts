@@ -1,3 +1,4 @@
+import palette from '@/platform/palette.json';
 import { OrvThemes } from './orvThemes';
 import { type ContrastColor, type ThemeColors, type Themes, createTokens } from './tokens';
 
@@ -9,20 +10,10 @@ export interface EditionPalette {
   allowedZone: { fillOpacity: [number, number]; strokeOpacity: [number, number] };
 }
 
-/** The shades of Orv's own accent colour: how much white, or below zero black, is in them. */
-const ACCENT_SHADES: Record<string, number> = {
-  '#c2e8f0': 0.8,
-  '#99d9e5': 0.65,
-  '#70c9db': 0.55,
-  '#47bad1': 0.45,
-  '#22a8c3': 0.4,
-  '#008099': 0.05,
-  '#006a80': 0,
-  '#005566': -0.2,
-  '#00404d': -0.4,
-  '#002a33': -0.6,
-};
-const ORV_BRAND = '#86b200';
+/** By the shades of Orv's own accent colour: how much white, or below zero black, is in them. */
+const accentShades = new Map(
+  Object.entries(palette.accent).map(([percent, color]) => [color, Number(percent) / 100]),
+);
 
 const channelsOf = (color: string) => [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
 
@@ -47,8 +38,8 @@ function recolour(colors: ThemeColors, { brand, accent }: EditionPalette): Theme
   const replace = (value: unknown): unknown => {
     if (typeof value !== 'object' || value === null) return value;
     if (isContrastColor(value)) {
-      const shade = ACCENT_SHADES[value.background];
-      if (shade === undefined && value.background !== ORV_BRAND) return value;
+      const shade = accentShades.get(value.background);
+      if (shade === undefined && value.background !== palette.brand) return value;
       const background = shade === undefined ? brand : mix(accent, shade);
       return { background, foreground: colors.foreground[isPale(background) ? 'dark' : 'light'] };
     }
