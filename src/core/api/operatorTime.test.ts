@@ -94,3 +94,15 @@ test.each([
   expect(Math.abs(getOperatorTime() - now)).toBeLessThan(1000);
   expect(isOperatorTimeInDoubt()).toBe(true);
 });
+
+test.each([600_000, 3 * HOUR_MS])(
+  'a clock that was %i ms fast, and has been seen to be set right, stays trusted',
+  async (fastMs) => {
+    const first = await startApp(NOON + fastMs);
+    first.setOperatorTime(at(NOON), Date.now());
+    await startApp(NOON + fastMs / 2);
+    const { getOperatorTime, isOperatorTimeInDoubt } = await startApp(NOON + fastMs * 1.5);
+    expect(getOperatorTime()).toBe(Date.now());
+    expect(isOperatorTimeInDoubt()).toBe(true);
+  },
+);

@@ -25,9 +25,11 @@ export async function restoreOperatorTime() {
   stored = { aheadMs: lastAheadMs, at };
   const errorMs = Math.abs(lastAheadMs);
   isInDoubt = errorMs > TOLERANCE_MS;
-  // To set it right moves a clock by its error: to before the last answer, or at least so far beyond it.
+  // Soon after the last answer a clock that has been set right stands before it, or beyond it by at least its error.
   const passedMs = Date.now() - at;
-  if (passedMs >= 0 && (errorMs < MOST_TO_RESTORE_MS || passedMs < errorMs)) aheadMs = lastAheadMs;
+  // Later nobody could tell, so it is noted.
+  if (passedMs < 0) void storage.set(STORAGE_KEY, `${lastAheadMs} Infinity`);
+  else if (errorMs < MOST_TO_RESTORE_MS || passedMs < errorMs) aheadMs = lastAheadMs;
 }
 
 /**
