@@ -101,3 +101,8 @@ test.each([
   expect(deleteUser).not.toHaveBeenCalled();
   expect(stored.get('install_id')).toBe('the old id');
 });
+
+test('a first start has its id also when the script of the login gets lost', async () => {
+  auth.getCurrentUser.mockRejectedValue(new Error('Loading module failed'));
+  expect(await startApp()).toBe(stored.get('install_id'));
+});

@@ -13,7 +13,8 @@ const MAX_WAIT_MS = 2 * ONE_SECOND_MS;
 /** Has to run before anything reads the store or asks the operator. */
 export async function setupConfig() {
   await storage.setAppGroupName(WIDGETS_APP_GROUP);
-  await Promise.all([restoreOperatorTime(), ensureFirstTimeSetup()]);
+  // The login's script may get lost. The app starts all the same, and needs its id.
+  await Promise.all([restoreOperatorTime(), ensureFirstTimeSetup().catch(notifyBugsnag)]);
   const { installId } = await loadLocalConfig();
   setReportingUser(installId);
   setInstallId(installId);
