@@ -37,9 +37,9 @@ export function Root_PurchaseTariffZonesSearchByTextScreen({ route }: Props) {
   const [text, setText] = useState('');
   const searchText = useDebounce(text, TYPING_PAUSE_MS);
   const { location } = useGeolocationContext();
-  const { locations, error } = useGeocoder(searchText, location?.coordinates, true);
+  const { locations, isSearching, error } = useGeocoder(searchText, location?.coordinates, true);
   const venues = findVenues(locations ?? [], tariffZones);
-  const isWaiting = !!searchText && !locations && !error;
+  const isWaiting = !!searchText && !error && venues.length === 0 && (isSearching || !locations);
 
   const select = (zone: SelectedTariffZone) =>
     openRoute('Root_PurchaseTariffZonesSearchByMapScreen', {

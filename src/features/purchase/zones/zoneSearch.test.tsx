@@ -89,3 +89,24 @@ test('a stop stands for the first zone that the ticket is sold for', async () =>
   expect((await screen.findByTestId('searchToButton')).textContent).toBe('ToHarbour (Zone B)');
   expect(await save()).toEqual(['A', 'Harbour']);
 });
+
+test('a search after one without hits says that it is under way', async () => {
+  const answers: ((places: unknown[]) => void)[] = [];
+  operator.mockImplementation((request) =>
+    request.includes('geocoder/features')
+      ? new Promise((resolve) => answers.push(resolve))
+      : new Promise(() => {}),
+  );
+  await chooseZones('multiple');
+  await press('searchToButton');
+  const type = async (value: string) =>
+    fireEvent.change(await screen.findByTestId('searchInput'), { target: { value } });
+  await type('Now');
+  await expect.poll(() => answers.length).toBe(1);
+  answers[0]!([]);
+  await screen.findByText('No search results to display');
+  await type('Nowhere');
+  await expect.poll(() => answers.length).toBe(2);
+  await screen.findByRole('progressbar');
+  expect(screen.queryByText('No search results to display')).toBeNull();
+});
