@@ -12,7 +12,7 @@ const bold = createFont('700Bold/Roboto_700Bold', 700);
 
 const notificationLook = {
   notificationIcon: './assets/notification-icon.xml',
-  notificationColor: palette.accent[0],
+  notificationColor: palette.accentShades[0],
 };
 
 /** For Apple: what reaches the operator under the traveller's account. None of it serves advertising. */
@@ -95,7 +95,7 @@ const config: ExpoConfig = {
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-icon.png',
       monochromeImage: './assets/adaptive-icon-monochrome.png',
-      backgroundColor: palette.accent[0],
+      backgroundColor: palette.accentShades[0],
     },
   },
   updates: { enabled: false },

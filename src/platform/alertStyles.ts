@@ -1,4 +1,4 @@
-import { accent } from './palette.json';
+import { accentShades } from './palette.json';
 
 /** The look of the browser's alerts: the theme's colours, light and dark, as the page around is. */
 export const alertStyles = `
@@ -27,7 +27,7 @@ export const alertStyles = `
   padding: 12px 16px;
   border: 2px solid transparent;
   border-radius: 24px;
-  background: light-dark(${accent[0]}, ${accent[45]});
+  background: light-dark(${accentShades[0]}, ${accentShades[45]});
   color: light-dark(#ffffff, #000000);
   font: inherit;
   font-weight: 600;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { Coordinates } from '@/core/location/types';
 import { MarkerView } from '@/platform/map';
 import { toOutlineShadow } from '@/platform/outlineShadow';
-import { accent } from '@/platform/palette.json';
+import { accentShades } from '@/platform/palette.json';
 import { SelectionPinConfirm, SelectionPinShadow } from '@/ui/theme/icons/map';
 import { shadows } from '@/ui/theme/shadows';
 
@@ -16,7 +16,7 @@ export const SelectionPin = ({ coordinates }: { coordinates: Coordinates }) => (
     pointerEvents="none"
   >
     <View style={toOutlineShadow(shadows)}>
-      <SelectionPinConfirm fill={accent[0]} width={40} height={40} />
+      <SelectionPinConfirm fill={accentShades[0]} width={40} height={40} />
       <SelectionPinShadow width={40} height={4} />
     </View>
   </MarkerView>

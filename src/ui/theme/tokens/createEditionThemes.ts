@@ -1,4 +1,4 @@
-import palette from '@/platform/palette.json';
+import orvPalette from '@/platform/palette.json';
 import { OrvThemes } from './orvThemes';
 import { type ContrastColor, type ThemeColors, type Themes, createTokens } from './tokens';
 
@@ -11,8 +11,8 @@ export interface EditionPalette {
 }
 
 /** By the shades of Orv's own accent colour: how much white, or below zero black, is in them. */
-const accentShades = new Map(
-  Object.entries(palette.accent).map(([percent, color]) => [color, Number(percent) / 100]),
+const shades = new Map(
+  Object.entries(orvPalette.accentShades).map(([percent, color]) => [color, Number(percent) / 100]),
 );
 
 const channelsOf = (color: string) => [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
@@ -38,8 +38,8 @@ function recolour(colors: ThemeColors, { brand, accent }: EditionPalette): Theme
   const replace = (value: unknown): unknown => {
     if (typeof value !== 'object' || value === null) return value;
     if (isContrastColor(value)) {
-      const shade = accentShades.get(value.background);
-      if (shade === undefined && value.background !== palette.brand) return value;
+      const shade = shades.get(value.background);
+      if (shade === undefined && value.background !== orvPalette.brand) return value;
       const background = shade === undefined ? brand : mix(accent, shade);
       return { background, foreground: colors.foreground[isPale(background) ? 'dark' : 'light'] };
     }

@@ -9,7 +9,7 @@ import {
   createTokens,
 } from './tokens';
 
-const { brand, accent } = palette;
+const { brand, accentShades: shades } = palette;
 
 const lightText: TextColors = { primary: '#ffffff', secondary: '#e1e8eb', disabled: '#a7b6be' };
 const darkText: TextColors = { primary: '#000000', secondary: '#415058', disabled: '#73848c' };
@@ -37,15 +37,15 @@ const createGeofencingZones = (noEntry: ContrastColor): ThemeColors['geofencingZ
 });
 
 const light: ThemeColors = {
-  brand: pair(pale(brand), dark(accent[0])),
+  brand: pair(pale(brand), dark(shades[0])),
   foreground: { light: lightText, dark: darkText, dynamic: darkText, inverse: lightText },
   background: {
     neutral: { 0: pale('#ffffff'), 1: pale('#eef3f6'), 2: pale('#e1e8eb'), 3: pale('#d1dce0') },
     accent: {
       0: pale('#e1e8eb'),
-      1: pale(accent[65]),
-      2: pale(accent[80]),
-      3: dark(accent[0]),
+      1: pale(shades[65]),
+      2: pale(shades[80]),
+      3: dark(shades[0]),
       4: pale('#ffffff'),
       5: dark('#2b353a'),
     },
@@ -58,35 +58,35 @@ const light: ThemeColors = {
   },
   interactive: {
     0: states(
-      dark(accent[0]),
-      dark(accent[-20]),
-      pale(accent[65]),
+      dark(shades[0]),
+      dark(shades[-20]),
+      pale(shades[65]),
       pale('#8f9ca3'),
-      pale(accent[55]),
+      pale(shades[55]),
       dark('#a1122a'),
     ),
     1: states(
-      pale(accent[65]),
-      pale(accent[45]),
-      pale(accent[55]),
+      pale(shades[65]),
+      pale(shades[45]),
+      pale(shades[55]),
       pale('#8f9ca3'),
-      dark(accent[0]),
+      dark(shades[0]),
       dark('#a1122a'),
     ),
     2: states(
       pale('#ffffff'),
-      pale(accent[65]),
-      pale(accent[80]),
+      pale(shades[65]),
+      pale(shades[80]),
       pale('#8f9ca3'),
-      dark(accent[0]),
+      dark(shades[0]),
       dark('#a1122a'),
     ),
     3: states(
-      pale(accent[65]),
-      pale(accent[45]),
-      pale(accent[55]),
+      pale(shades[65]),
+      pale(shades[45]),
+      pale(shades[55]),
       pale('#8f9ca3'),
-      dark(accent[0]),
+      dark(shades[0]),
       dark('#a1122a'),
     ),
     destructive: states(
@@ -100,7 +100,7 @@ const light: ThemeColors = {
   },
   transport: {
     city: pair(dark('#608000'), dark('#4c6600')),
-    region: pair(dark(accent[5]), dark(accent[0])),
+    region: pair(dark(shades[5]), dark(shades[0])),
     airportExpress: pair(dark('#576b75'), dark('#415058')),
     flexible: pair(dark('#b24a00'), dark('#994000')),
     boat: pair(dark('#0959aa'), dark('#084d91')),
@@ -111,21 +111,21 @@ const light: ThemeColors = {
     other: pair(dark('#576b75'), dark('#415058')),
     shuttle: pair(dark('#002677'), dark('#002677')),
   },
-  zone: { from: pale('#c1db70'), to: pale(accent[55]) },
+  zone: { from: pale('#c1db70'), to: pale(shades[55]) },
   geofencingZone: createGeofencingZones(dark('#2e050c')),
   border: { primary: pale('#eef3f6'), secondary: dark('#21282c'), focus: dark('#0959aa') },
 };
 
 const darkColors: ThemeColors = {
-  brand: pair(pale(brand), pale(accent[40])),
+  brand: pair(pale(brand), pale(shades[40])),
   foreground: { light: lightText, dark: darkText, dynamic: lightText, inverse: darkText },
   background: {
     neutral: { 0: dark('#2b353a'), 1: dark('#161b1d'), 2: dark('#0b0d0f'), 3: dark('#000000') },
     accent: {
       0: dark('#0b0d0f'),
-      1: dark(accent[-40]),
-      2: dark(accent[-60]),
-      3: pale(accent[55]),
+      1: dark(shades[-40]),
+      2: dark(shades[-60]),
+      3: pale(shades[55]),
       4: dark('#2b353a'),
       5: dark('#161b1d'),
     },
@@ -138,35 +138,35 @@ const darkColors: ThemeColors = {
   },
   interactive: {
     0: states(
-      pale(accent[45]),
-      pale(accent[40]),
-      dark(accent[-20]),
+      pale(shades[45]),
+      pale(shades[40]),
+      dark(shades[-20]),
       dark('#415058'),
-      dark(accent[5]),
+      dark(shades[5]),
       pale('#d7425b'),
     ),
     1: states(
-      dark(accent[-20]),
-      dark(accent[-60]),
-      dark(accent[5]),
+      dark(shades[-20]),
+      dark(shades[-60]),
+      dark(shades[5]),
       dark('#415058'),
-      pale(accent[45]),
+      pale(shades[45]),
       pale('#d7425b'),
     ),
     2: states(
       dark('#2b353a'),
-      dark(accent[-60]),
-      dark(accent[-20]),
+      dark(shades[-60]),
+      dark(shades[-20]),
       dark('#415058'),
-      pale(accent[45]),
+      pale(shades[45]),
       pale('#d7425b'),
     ),
     3: states(
-      dark(accent[-20]),
-      dark(accent[-60]),
-      dark(accent[0]),
+      dark(shades[-20]),
+      dark(shades[-60]),
+      dark(shades[0]),
       dark('#415058'),
-      pale(accent[45]),
+      pale(shades[45]),
       pale('#d7425b'),
     ),
     destructive: states(
@@ -180,7 +180,7 @@ const darkColors: ThemeColors = {
   },
   transport: {
     city: pair(pale('#94c20a'), pale('#a9d22d')),
-    region: pair(pale(accent[40]), pale(accent[45])),
+    region: pair(pale(shades[40]), pale(shades[45])),
     airportExpress: pair(pale('#8f9ca3'), pale('#a7b6be')),
     flexible: pair(pale('#d97126'), pale('#e08d52')),
     boat: pair(pale('#337fcc'), pale('#5c99d6')),
@@ -191,7 +191,7 @@ const darkColors: ThemeColors = {
     other: pair(pale('#8f9ca3'), pale('#a7b6be')),
     shuttle: pair(dark('#002677'), pale('#307fe2')),
   },
-  zone: { from: dark('#608000'), to: dark(accent[0]) },
+  zone: { from: dark('#608000'), to: dark(shades[0]) },
   geofencingZone: createGeofencingZones(dark('#730d1e')),
   border: { primary: dark('#0b0d0f'), secondary: pale('#ffffff'), focus: pale('#5c99d6') },
 };
