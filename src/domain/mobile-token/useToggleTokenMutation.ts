@@ -1,4 +1,5 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
+import { useSingleMutation } from '@/core/api/useSingleMutation';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { randomUuid } from '@/platform/randomUuid';
 import { useMobileTokenContext } from './MobileTokenContext';
@@ -11,16 +12,13 @@ interface Toggle {
   bypassRestrictions: boolean;
 }
 
-const mutationKey = ['toggleToken'];
-
-/** Moves inspection to another phone or card. The moves are counted, so a double press makes only one. */
+/** Moves inspection to another phone or card. The moves are counted. */
 export function useToggleTokenMutation() {
   const queryClient = useQueryClient();
   const { userId } = useAuthContext();
   const { nativeToken, secureContainer } = useMobileTokenContext();
   const queryKey = getRemoteTokensKey(userId, nativeToken?.tokenId, secureContainer);
-  const mutation = useMutation({
-    mutationKey,
+  return useSingleMutation({
     mutationFn: ({ tokenId, bypassRestrictions }: Toggle) =>
       tokenService.toggle(tokenId, randomUuid(), bypassRestrictions),
     async onSuccess(tokens) {
@@ -33,8 +31,4 @@ export function useToggleTokenMutation() {
     },
     onError: () => void readTokensAgain(queryClient),
   });
-  const mutate: typeof mutation.mutate = (toggle, options) => {
-    if (queryClient.isMutating({ mutationKey }) === 0) mutation.mutate(toggle, options);
-  };
-  return { ...mutation, mutate };
 }

@@ -1,5 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useId, useState } from 'react';
+import { useState } from 'react';
+import { useSingleMutation } from '@/core/api/useSingleMutation';
 import { closeInAppBrowser, openInAppBrowser } from '@/platform/inAppBrowser';
 import { addPaymentMethod, cancelRecurringPayment } from './recurringPaymentsApi';
 import { LIST_RECURRING_PAYMENTS_QUERY_KEY } from './useListRecurringPaymentsQuery';
@@ -30,9 +31,7 @@ export function useRegisterCard() {
     },
   });
 
-  const mutationKey = ['registerCard', useId()];
-  const registration = useMutation({
-    mutationKey,
+  const registration = useSingleMutation({
     mutationFn: async () => {
       const { recurring_payment_id, terminal_url } = await addPaymentMethod(RETURN_URL);
       setAwaitedId(recurring_payment_id);
@@ -50,9 +49,7 @@ export function useRegisterCard() {
 
   return {
     /** Does nothing while the terminal is open. */
-    registerCard: () => {
-      if (queryClient.isMutating({ mutationKey }) === 0) registration.mutate();
-    },
+    registerCard: () => registration.mutate(),
     /** The terminal could not be opened. */
     hasRegistrationFailed: registration.isError,
     /** A registration that the traveller gave up could not be taken back. */

@@ -17,7 +17,11 @@ async function openReceipt(email: string, answer: () => Promise<unknown>) {
 }
 
 const type = (value: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value } });
-const send = () => fireEvent.click(screen.getByTestId('sendButton'));
+/** With a double press, as on a busy phone: the button has no spinner yet. */
+function send() {
+  fireEvent.click(screen.getByTestId('sendButton'));
+  fireEvent.click(screen.getByTestId('sendButton'));
+}
 
 test("the receipt goes to the profile's address, unless another one is typed", async () => {
   await openReceipt('kari@orv.example', async () => ({ reference: 'ORV-1' }));
@@ -25,11 +29,9 @@ test("the receipt goes to the profile's address, unless another one is typed", a
   type('ola@orv.example');
   send();
   await screen.findByText(/sendt til ola@orv.example med referansen: ORV-1/);
-  expect(operator).toHaveBeenCalledWith(receipt, {
-    order_id: 'ABCD2345',
-    order_version: 12,
-    email_address: 'ola@orv.example',
-  });
+  expect(operator.mock.calls.filter(([request]) => request === receipt)).toEqual([
+    [receipt, { order_id: 'ABCD2345', order_version: 12, email_address: 'ola@orv.example' }],
+  ]);
   type('ola@orv.exampl');
   await screen.findByText(/Fyll inn din e-postadresse under/);
 });

@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useMutation } from '@tanstack/react-query';
 import { type ComponentProps, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { UnreadableAnswerError } from '@/core/api/UnreadableAnswerError';
+import { useSingleMutation } from '@/core/api/useSingleMutation';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
 import { FareContractTexts } from '@/core/translations/FareContractTexts';
@@ -86,7 +86,7 @@ function useReceipt({ orderId, orderVersion }: Props['route']['params'], email: 
     reset,
     status,
     data: reference = '',
-  } = useMutation({
+  } = useSingleMutation({
     async mutationFn() {
       const receipt = await sendReceipt({
         order_id: orderId,

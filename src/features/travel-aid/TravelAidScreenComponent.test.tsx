@@ -71,9 +71,14 @@ test('says that the stop is sent only once it is, and remembers it for this depa
   await screen.findByText('Noe gikk galt');
   expect(screen.queryByText('Stoppet er sendt!')).toBeNull();
 
-  fireEvent.click(screen.getByText('Send stopp'));
+  send.mockClear();
+  const button = screen.getByText('Send stopp');
+  // A double press on a busy phone: the button still stands there.
+  fireEvent.click(button);
+  fireEvent.click(button);
   await screen.findByText('Stoppet er sendt!');
   expect(screen.queryByText('Send stopp')).toBeNull();
+  expect(send).toHaveBeenCalledOnce();
   expect(send.mock.lastCall?.[1]).toEqual({
     serviceJourneyId: 'journey',
     quayId: 'quay 1',

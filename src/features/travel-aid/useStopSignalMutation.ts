@@ -1,6 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
+import { useSingleMutation } from '@/core/api/useSingleMutation';
 import { sendStopSignal } from './travelAidApi';
 
 /** `onSuccess` also runs when the screen has been closed in the meantime. */
 export const useStopSignalMutation = (onSuccess: () => void) =>
-  useMutation({ mutationFn: sendStopSignal, onSuccess });
+  useSingleMutation({ mutationFn: sendStopSignal, onSuccess });

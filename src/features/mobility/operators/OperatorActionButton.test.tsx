@@ -55,7 +55,10 @@ test('every press brings a new code into the app, also after one that failed', a
   answers['post /mobility/code/bikes'] = getCode;
   open(['free-use']);
 
-  fireEvent.click(await screen.findByText('Sykle gratis'));
+  const button = await screen.findByText('Sykle gratis');
+  // A double press on a busy phone: the spinner is not there yet.
+  fireEvent.click(button);
+  fireEvent.click(button);
   fireEvent.click(await screen.findByText('Prøv på nytt'));
   await waitFor(() => expect(getCode).toHaveBeenCalledTimes(2));
   fireEvent.click(await screen.findByText('Prøv på nytt'));

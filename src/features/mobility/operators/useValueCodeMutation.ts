@@ -1,11 +1,11 @@
-import { useMutation } from '@tanstack/react-query';
+import { useSingleMutation } from '@/core/api/useSingleMutation';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { getValueCode } from '@/domain/mobility/benefitsApi';
 
 /** Gets a fresh code each time, with which an operator's app gives the traveller a benefit. */
 export function useValueCodeMutation(operatorId: string) {
   const { userId } = useAuthContext();
-  return useMutation({
+  return useSingleMutation({
     mutationKey: ['mobilityValueCode', userId, operatorId],
     mutationFn: () => getValueCode(operatorId),
   });
