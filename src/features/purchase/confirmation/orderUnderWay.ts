@@ -4,10 +4,11 @@ import { readStored } from '@/core/storage/readStored';
 import { storage } from '@/core/storage/storage';
 import { ONE_HOUR_MS, ONE_MINUTE_MS } from '@/core/utils/timeConstants';
 import type { SavedPaymentMethod } from '@/domain/payment/types';
+import { hasShmoBookingId } from '@/domain/ticketing/fareContractInfo';
 import { getPaymentState } from '@/domain/ticketing/getPaymentState';
 import { type OfferReservation, OfferReservationType } from '@/domain/ticketing/offerTypes';
 import type { TicketingState } from '@/domain/ticketing/ticketingState';
-import type { Reservation } from '@/domain/ticketing/types';
+import type { FareContract, Reservation } from '@/domain/ticketing/types';
 
 /**
  * A purchase that was begun. The phone keeps it until it is over, so that after whatever has happened to the app nobody
@@ -121,6 +122,9 @@ export const isOfOrder = (order: OrderUnderWay) => {
         created > getEarliestCreation([order]);
 };
 
+const isBoughtByOwner = ({ purchasedBy, customerAccountId: owner }: FareContract) =>
+  (purchasedBy ?? owner) === owner;
+
 export type Purchases = Pick<
   TicketingState,
   'fareContracts' | 'sentFareContracts' | 'ticketOrderIds' | 'reservations'
@@ -136,8 +140,8 @@ export function getOrderStatus(
 ): OrderStatus {
   const bought = [
     ...sentFareContracts,
-    // Somebody may give them a ticket meanwhile.
-    ...fareContracts.filter(({ purchasedBy, customerAccountId: owner }) => (purchasedBy ?? owner) === owner),
+    // Somebody may give them a ticket meanwhile, and a scooter ride ends as one.
+    ...fareContracts.filter((ticket) => isBoughtByOwner(ticket) && !hasShmoBookingId(ticket)),
   ];
   const reservation = reservations.find(isOfOrder(order));
   const isPaid =

@@ -291,6 +291,7 @@ test.each([
   },
   { first: 'is out of reach', status: undefined, cancels: 0, reserves: 1, error: true },
   { first: 'was not answered', onReserve: loseAnswer, status: 'CREATE', cancels: 1, reserves: 2 },
+  { first: 'was refused unanswered', onReserve: loseAnswer, status: 'REJECT', cancels: 0, reserves: 2 },
   {
     first: 'was paid unanswered',
     onReserve: loseAnswer,

@@ -27,14 +27,16 @@ const QUEUE = 'order under way';
  */
 export const reserveInTurn = (
   userId: string,
-  order: OrderUnderWay,
+  newOrder: OrderUnderWay,
   isWanted: () => boolean,
   reserve: (scaExemption: boolean) => Promise<OfferReservation>,
 ): Promise<{ reservation?: OfferReservation; paidOrder?: OrderUnderWay }> =>
   runInTurn(async () => {
-    const { paidOrder, openOrders } = await settleOrders(userId);
+    const { paidOrder, openOrders, seenOrderIds = [] } = await settleOrders(userId);
     if (paidOrder) return { paidOrder };
     if (!isWanted()) throw new Error('The traveller has left meanwhile');
+    // The app may not have heard yet of those that have just been read.
+    const order = { ...newOrder, earlierOrderIds: [...newOrder.earlierOrderIds, ...seenOrderIds] };
     await storeOrders(userId, [...openOrders, order]);
     try {
       // While another order may yet be charged, nothing is before the traveller has agreed on a page.

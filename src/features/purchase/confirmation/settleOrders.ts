@@ -68,7 +68,11 @@ export async function settleOrders(userId: string, onlyUncertain = false) {
   const paidOrder = settled.find(({ state }) => state === 'paid')?.order;
   const failed = settled.find(({ order, failure }) => failure && isInTheWay(order));
   if (failed && (onlyUncertain || !paidOrder)) throw failed.failure;
-  return { paidOrder, openOrders: toKeep.filter((_, index) => settled[index]?.state === 'open') };
+  return {
+    paidOrder,
+    openOrders: toKeep.filter((_, index) => settled[index]?.state === 'open'),
+    seenOrderIds: payments.map(({ orderId }) => orderId),
+  };
 }
 
 async function endOrders(userId: string, orders: OrderUnderWay[], payments: Reservation[]) {
@@ -89,9 +93,14 @@ const readPayments = async (userId: string, orders: OrderUnderWay[]) =>
     }),
   );
 
-/** One that came to nothing may be from before: it says nothing of an order without an answer. */
 const isPaymentOf = (order: OrderUnderWay) => (payment: Reservation) =>
-  isOfOrder(order)(payment) && (!!getOrderId(order) || ['open', 'paid'].includes(getPaymentState(payment)));
+  isOfOrder(order)(payment) && (!!getOrderId(order) || isTelling(order, payment));
+
+/** One that came to nothing may be from before: then it says nothing of an order without an answer. */
+function isTelling({ begunAt }: OrderUnderWay, payment: Reservation) {
+  const state = getPaymentState(payment);
+  return state === 'refused' ? payment.created.getTime() >= begunAt : state !== 'given up';
+}
 
 type Payment = Pick<Reservation, 'paymentId' | 'transactionId'>;
 
