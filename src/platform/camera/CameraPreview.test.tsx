@@ -18,8 +18,12 @@ const { CameraPreview: PhonePreview } =
   await vi.importActual<typeof import('./CameraPreview')>('./CameraPreview.tsx');
 
 // The browser is given a camera that never shows a picture.
-const darkness = Object.assign(new MediaStream(), { getTracks: () => [] });
-Object.assign(navigator, { mediaDevices: { getUserMedia: async () => darkness } });
+let track: EventTarget;
+const openDarkCamera = async () => {
+  track = Object.assign(new EventTarget(), { stop: () => {} });
+  return Object.assign(new MediaStream(), { getTracks: () => [track] });
+};
+Object.assign(navigator, { mediaDevices: { getUserMedia: openDarkCamera } });
 
 const onMissing = vi.fn();
 const previewRef = createRef<CameraPreviewRef>();
@@ -48,6 +52,13 @@ test.each([
     expect(await photo).toBeUndefined();
   },
 );
+
+test('a browser tells when its camera is taken away, as its last picture stays', async () => {
+  open(BrowserPreview);
+  await pass(0);
+  track.dispatchEvent(new Event('ended'));
+  expect(onMissing).toHaveBeenCalledOnce();
+});
 
 test('a press waits for the camera, and fails when another app takes it away', async () => {
   open(PhonePreview);

@@ -51,6 +51,8 @@ function useCameraStream(videoRef: VideoRef, start: CameraStart, onMissing?: () 
       if (isOver) return stop();
       if (videoRef.current) videoRef.current.srcObject = stream;
       start.reportIfLate(() => reportMissing());
+      // Its last picture would stay in sight.
+      stream.getTracks().forEach((track) => track.addEventListener('ended', () => reportMissing()));
     };
     open().catch(() => {
       if (!isOver) reportMissing();
