@@ -130,6 +130,7 @@ export default defineConfig({
         },
       },
       {
+        resolve: { alias: { '@/': source } },
         test: {
           name: 'journeys',
           include: ['journeys/**/*.test.ts'],
@@ -142,6 +143,7 @@ export default defineConfig({
         },
       },
       {
+        resolve: { alias: { '@/': source } },
         test: {
           name: 'phones',
           include: ['phone/**/*.test.ts'],
