@@ -171,6 +171,8 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     const ticket = { phoneNumber: '+4790000003', kind: 'period', endsInMinutes: 14 * 24 * 60 };
     const { phone, letItBe, change, openAgain } = await openApp(platform, { setUp: [['tickets', ticket]] });
     const showCode = async ({ press, see }: StartedPhone) => {
+      // The tab opens with the tickets only when they have come.
+      await see('fareContract0');
       await press('ticketsTab');
       await press(/^Vis detaljer/);
       await see(/^QR-kode/);

@@ -1,11 +1,13 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import * as clipboard from '@/platform/clipboard';
 import { errorReporter } from '@/platform/errorReporter';
 import { ClickableCopy } from './ClickableCopy';
 
 test('says "copied" only when the text is on the clipboard', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
   const report = vi.spyOn(errorReporter, 'notify').mockReturnValue(undefined);
   const copy = vi
     .spyOn(clipboard, 'copyToClipboard')
@@ -16,15 +18,16 @@ test('says "copied" only when the text is on the clipboard', async () => {
       <Text>Copy</Text>
     </ClickableCopy>,
   );
+  const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
   fireEvent.click(screen.getByText('Copy'));
   fireEvent.click(screen.getByText('Copy'));
   expect(copy).toHaveBeenCalledOnce();
-
-  await waitFor(() => {
-    fireEvent.click(screen.getByText('Copy'));
-    expect(copy).toHaveBeenCalledTimes(2);
-  });
+  await pass(0);
+  fireEvent.click(screen.getByText('Copy'));
+  expect(copy).toHaveBeenCalledTimes(2);
+  await pass(0);
+  screen.getByText('Copied');
+  await pass(50);
+  screen.getByText('Copy');
   expect(report).toHaveBeenCalledOnce();
-  await screen.findByText('Copied');
-  await screen.findByText('Copy');
 });
