@@ -90,7 +90,8 @@ test('with a screen reader, leads from one departure to the next', async () => {
 });
 
 test('the vehicle comes closer for the ear too, also when the connection is lost', async () => {
-  vi.useFakeTimers();
+  // The journey's times count from when this file began.
+  vi.useFakeTimers({ now: Date.parse(journey.estimatedCalls[0]!.aimedDepartureTime) });
   open([createItem()]);
   await act(() => vi.advanceTimersByTimeAsync(0));
   get.mockRejectedValue(new Error('No answer'));

@@ -129,7 +129,10 @@ test('after a trip that somebody else has ended, the next scooter can be scanned
     return request.endsWith('/trip') ? { ...booking, state: 'FINISHED' } : null;
   });
   await openMap();
-  fireEvent.click(await screen.findByTestId('closeButton'));
+  const closeButton = await screen.findByTestId('closeButton');
+  // The phone forgets the trip once the operator has told of its end.
+  await waitFor(() => expect(localStorage.getItem('@ORV_scooter_ride_anna')).toBeNull());
+  fireEvent.click(closeButton);
   await screen.findByText('Skann');
 });
 

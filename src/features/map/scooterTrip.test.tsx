@@ -345,8 +345,8 @@ test('a trip that the operator has cancelled goes when the traveller ends it', a
   state = 'CANCELLED';
   await endTrip();
   await closeAlert('Operatøren har avbrutt turen');
-  expect(screen.queryByRole('dialog')).toBeNull();
-  expect(screen.queryByText('Avslutt tur')).toBeNull();
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Avslutt tur')).toBeNull());
 });
 
 test('a trip that somebody else has ended is told as over', async () => {
@@ -445,7 +445,7 @@ test.each([
   // The operator has told that it is over.
   changeAccount({ userId: 'anna' });
   await waitFor(() => expect(localStorage.getItem('@ORV_scooter_ride_anna')).toBeNull());
-  expect(screen.queryByText('Avslutt tur')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('Avslutt tur')).toBeNull());
 });
 
 test('what a trip has cost waits for its own traveller only', async () => {

@@ -94,8 +94,10 @@ test.each(['isStarted', 'stop', 'revoke'] as const)(
     closeApp();
 
     await renderBeacons();
-    expect(await Kettle.isStarted()).toBe(false);
-    expect(await Kettle.getGrantedConsents()).toEqual([]);
+    await waitFor(async () => {
+      expect(await Kettle.isStarted()).toBe(false);
+      expect(await Kettle.getGrantedConsents()).toEqual([]);
+    });
   },
 );
 

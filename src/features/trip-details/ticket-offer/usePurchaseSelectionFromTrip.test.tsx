@@ -63,7 +63,7 @@ test('a ticket goes from the zone of the first ride to that of the last, and sta
     from: { id: 'zone:A', venueName: 'Torget' },
     to: { id: 'zone:B', venueName: 'Skulen' },
   });
-  expect(Date.parse(selection.travelDate!)).toBeCloseTo(Date.parse(inMinutes(15)), -4);
+  expect(Date.parse(selection.travelDate!)).toBeCloseTo(Date.parse(ride.aimedStartTime) - 5 * 60_000, -4);
 });
 
 const quayInBothZones = createPlace('Grensa');
