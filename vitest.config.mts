@@ -87,6 +87,7 @@ export default defineConfig({
     // The screens' files share one world, and disturb each other, when there is but one worker.
     maxWorkers: Math.max(2, availableParallelism() - 1),
     testTimeout: 30_000,
+    hookTimeout: 30_000,
     expect: patience,
     experimental: { fsModuleCachePath: `node_modules/.vite/modules-${versionOfLibraries}` },
     projects: [

@@ -9,6 +9,8 @@ import { TRAVEL_TOKEN_KEY, storage } from '@/core/storage/storage';
 import { TimeContextProvider } from '@/core/time/TimeContext';
 import { errorReporter } from '@/platform/errorReporter';
 import { keyValueStore } from '@/platform/keyValueStore';
+// It comes late in the app. On a busy machine that takes longer than a hook may.
+import '@/platform/mobile-token/createClient';
 import { leaveAndReturn } from '@/testing/leaveAndReturn';
 import { Surroundings } from '@/testing/Surroundings';
 import { toAccountId } from '../../../sandbox/data/customers';
@@ -385,7 +387,8 @@ test('a code stays on the phone while the list can not be read', async () => {
   service.fault = () => waiting.then(failures['is turned down']);
   await leaveAndReturn();
   expect(app.current.mobileTokenStatus).toBe('success-and-inspectable');
-  await act(async () => goOn());
+  goOn();
+  await waitFor(() => expect(app.current.debug.remoteTokenError).toBeTruthy());
   expect(app.current.mobileTokenStatus).toBe('success-and-inspectable');
 });
 
@@ -402,7 +405,9 @@ test('a list that was asked for before a move does not undo it', async () => {
   await leaveAndReturn();
   act(() => app.current.toggle.mutate({ tokenId: id, bypassRestrictions: false }));
   await waitForStatus('success-not-inspectable');
-  await act(async () => goOn());
+  goOn();
+  // Time for what must not happen.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(app.current.mobileTokenStatus).toBe('success-not-inspectable');
   expect(app.current.tokens.find(({ isInspectable }) => isInspectable)?.name).toBe('Tablet');
 });

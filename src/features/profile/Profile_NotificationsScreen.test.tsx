@@ -72,7 +72,7 @@ test.each([
   press('E-post');
   expect(getSwitch('E-post').checked).toBe(true);
   await screen.findByText('Oops!');
-  expect(getSwitch('E-post').checked).toBe(false);
+  await waitFor(() => expect(getSwitch('E-post').checked).toBe(false));
 
   isStoring = true;
   press('E-post');
@@ -98,6 +98,8 @@ test('of two quick presses the last one counts, also when its answer would have 
   await waitFor(() => expect(answers).toHaveLength(2));
   const changes = operator.mock.calls.filter(([request]) => request.startsWith('patch'));
   expect(changes.at(-1)).toMatchObject([expect.anything(), { enabled: false }]);
+  // The changes of the next test would wait for it.
+  await act(async () => answers[1]!());
 });
 
 test('a phone without an address for notifications says so, and the choice is stored', async () => {

@@ -79,7 +79,8 @@ const confirmButton = () => screen.findByTestId('confirmButton');
 const openSheet = () => fireEvent.click(screen.getByRole('button'));
 const press = async () => {
   const button = await confirmButton();
-  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
+  // Beside its spinner a button takes no presses.
+  await waitFor(() => expect(button.querySelector('[role=progressbar]')).toBeNull());
   fireEvent.click(button);
   return button;
 };
