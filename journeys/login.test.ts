@@ -9,15 +9,18 @@ test('a traveller logs in with a code after a wrong one, and out again', async (
   await page.getByTestId('profileTab').click();
   await page.getByTestId('loginButton').click();
   await askForCode(page, '90000001');
-  await enterCode(page, '999999');
+  const wrongCode = '999999';
+  await enterCode(page, wrongCode);
   await page.getByText('Engangskoden er ugyldig').waitFor();
   await checkAccessibility(page);
 
   await enterCode(page, CODE);
   await page.getByTestId('profileTab').click();
   await page.getByText('900 00 001').waitFor();
+  // The failed request is reported, which takes a while.
+  await expect.poll(() => look('reports')).not.toEqual([]);
   const reports = JSON.stringify([await look('reports'), await look('events')]);
-  expect(reports).not.toContain(CODE);
+  for (const code of [wrongCode, CODE]) expect(reports).not.toContain(code);
   await logOut(page);
 });
 

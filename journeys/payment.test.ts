@@ -251,7 +251,10 @@ test('a card that is typed in once pays each further ticket at a press, until it
   for (const answer of ['Avbryt', 'Lagre Mastercard']) {
     const opening = page.waitForEvent('popup');
     await page.getByRole('button', { name: 'Legg til betalingskort' }).click();
-    await (await opening).getByRole('button', { name: answer }).click();
+    const cardPage = await opening;
+    await cardPage.getByRole('button', { name: answer }).click();
+    // Until then the app opens no other.
+    await expect.poll(() => cardPage.isClosed()).toBe(true);
   }
   await page.getByRole('button', { name: /^Aktiver for å fjerne MasterCard/ }).waitFor();
   await checkAccessibility(page);

@@ -113,6 +113,7 @@ test('a traveller rides a scooter from the map, and ends the trip with a photo, 
   await letItBe('Monday 08:10');
   await waitForPrice(app);
   await endTrip(page);
+  await page.getByTestId('choosePhotoButton').waitFor();
   await checkAccessibility(page);
   await sendPhoto(page);
   await page.locator(':focus', { hasText: 'Tur avsluttet' }).waitFor();

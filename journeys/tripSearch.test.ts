@@ -97,6 +97,8 @@ test('a traveller sees their bus come closer on the map', async () => {
   await page.getByRole('button', { name: 'Følg buss' }).click();
   const map = page.getByTestId('travelDetailsMap');
   await map.getByRole('button', { name: 'Følg buss' }).waitFor();
+  // The browser may tell the traveller's place later than the operator the bus's.
+  await map.locator('.maplibregl-marker').nth(1).waitFor();
   // The map moves with the bus, and so the traveller's own place on it tells.
   const getDistance = () =>
     map.evaluate((element) => {
