@@ -27,4 +27,11 @@ export function geocoderReducer(state: GeocoderState, action: GeocoderAction): G
   }
 }
 
+/**
+ * Whether places for the text are on their way. A search that a newer one has replaced takes the list along, and the
+ * sign that there is a search.
+ */
+export const isAwaitingPlaces = (text: string, { locations, isSearching, error }: GeocoderState) =>
+  !!text && !error && (isSearching || !locations);
+
 export const toLocations = (features: GeocoderFeature[]) => features.map(mapFeatureToLocation);

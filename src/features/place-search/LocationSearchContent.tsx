@@ -8,6 +8,7 @@ import { useTranslation } from '@/core/translations/commons';
 import { useDebounce } from '@/core/utils/useDebounce';
 import { FavoriteChips, type FavoriteChipType, toLocation } from '@/features/favorites/FavoriteChips';
 import { useFavoritesContext } from '@/features/favorites/FavoritesContext';
+import { isAwaitingPlaces } from '@/features/location/geocoderReducer';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
 import { useSearchHistoryContext } from '@/features/location/SearchHistoryContext';
 import { useGeocoder } from '@/features/location/useGeocoder';
@@ -73,14 +74,14 @@ export function LocationSearchContent({
 
   const [text, setText] = useState(defaultText);
   const searchText = useDebounce(text, TYPING_PAUSE_MS);
-  const { locations, isSearching, error } = useGeocoder(
+  const search = useGeocoder(
     searchText,
     position?.coordinates,
     onlyLocalTariffZoneAuthority,
     onlyStopPlaces.isChecked,
   );
-  // A search that a newer one has replaced takes the list along, and the sign that there is a search.
-  const isAwaited = !!searchText && !error && (isSearching || !locations);
+  const { locations, error } = search;
+  const isAwaited = isAwaitingPlaces(searchText, search);
   const isLate = useDelayGate(SHORT_WAIT_MS, isAwaited);
   const previousLocations = filterPreviousLocations(
     searchText,

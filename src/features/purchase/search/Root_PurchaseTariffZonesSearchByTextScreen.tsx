@@ -7,6 +7,7 @@ import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
 import { TariffZonesTexts } from '@/core/translations/TariffZonesTexts';
 import { useDebounce } from '@/core/utils/useDebounce';
+import { isAwaitingPlaces } from '@/features/location/geocoderReducer';
 import { useGeolocationContext } from '@/features/location/GeolocationContext';
 import { useGeocoder } from '@/features/location/useGeocoder';
 import { translateErrorType } from '@/features/place-search/translateErrorType';
@@ -37,9 +38,10 @@ export function Root_PurchaseTariffZonesSearchByTextScreen({ route }: Props) {
   const [text, setText] = useState('');
   const searchText = useDebounce(text, TYPING_PAUSE_MS);
   const { location } = useGeolocationContext();
-  const { locations, isSearching, error } = useGeocoder(searchText, location?.coordinates, true);
+  const search = useGeocoder(searchText, location?.coordinates, true);
+  const { locations, error } = search;
   const venues = findVenues(locations ?? [], tariffZones);
-  const isWaiting = !!searchText && !error && venues.length === 0 && (isSearching || !locations);
+  const isWaiting = venues.length === 0 && isAwaitingPlaces(searchText, search);
 
   const select = (zone: SelectedTariffZone) =>
     openRoute('Root_PurchaseTariffZonesSearchByMapScreen', {
