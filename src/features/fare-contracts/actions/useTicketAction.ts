@@ -1,7 +1,8 @@
-import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
+import { useMutationState, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useAnalyticsContext } from '@/core/analytics/AnalyticsContext';
 import { getHttpErrorMetadata } from '@/core/api/httpErrors';
+import { useSingleMutation } from '@/core/api/useSingleMutation';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { type TranslatedText, useTranslation } from '@/core/translations/commons';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
@@ -48,7 +49,7 @@ export function useTicketAction({
   };
 
   const mutationKey = [eventName, id];
-  const { mutate } = useMutation({
+  const { mutate } = useSingleMutation({
     mutationKey,
     mutationFn: () => request(id),
     onSuccess: tellThatItIsDone,
@@ -70,9 +71,7 @@ export function useTicketAction({
   useDoOnceWhen(finish, status === 'success' || hasHappened, true);
 
   return {
-    run: () => {
-      if (queryClient.isMutating({ mutationKey }) === 0) mutate();
-    },
+    run: () => mutate(),
     isRunning: status === 'pending',
     isFailed: status === 'error',
     hasEverFailed: attempts.includes('error'),

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { useSingleMutation } from '@/core/api/useSingleMutation';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { getValueCode } from '@/domain/mobility/benefitsApi';
@@ -6,7 +7,8 @@ import { getValueCode } from '@/domain/mobility/benefitsApi';
 export function useValueCodeMutation(operatorId: string) {
   const { userId } = useAuthContext();
   return useSingleMutation({
-    mutationKey: ['mobilityValueCode', userId, operatorId],
+    // A sheet that is opened again may ask anew.
+    mutationKey: ['mobilityValueCode', userId, operatorId, useId()],
     mutationFn: () => getValueCode(operatorId),
   });
 }

@@ -1,5 +1,6 @@
-import { type QueryClient, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useIsMutating, useQueryClient } from '@tanstack/react-query';
 import { isTurnedDown } from '@/core/api/httpErrors';
+import { useSingleMutation } from '@/core/api/useSingleMutation';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { getServerNow } from '@/core/time/serverTime';
 import { type Language, useTranslation } from '@/core/translations/commons';
@@ -22,17 +23,15 @@ export function useInitShmoOneStopBookingMutation() {
   const { userId } = useAuthContext();
   const { language } = useTranslation();
   const showTripEnd = useShowTripEnd();
-  const { mutate, error } = useMutation({
+  const { mutate, error } = useSingleMutation({
     mutationKey,
     mutationFn: (body: InitShmoOneStopBookingBody) => startTrip(queryClient, body, language, userId),
   });
   return {
     error,
     isStarting: useIsMutating({ mutationKey }) > 0,
-    start: (body: InitShmoOneStopBookingBody) => {
-      if (queryClient.isMutating({ mutationKey }) > 0) return;
-      mutate(body, { onSuccess: (booking) => booking && isOver(booking) && showTripEnd(booking) });
-    },
+    start: (body: InitShmoOneStopBookingBody) =>
+      mutate(body, { onSuccess: (booking) => booking && isOver(booking) && showTripEnd(booking) }),
   };
 }
 
