@@ -112,7 +112,7 @@ export function createFirebaseModules(phone: Phone): Modules {
     ...createFirestoreModules(app, sandboxUrl, emit),
     NativeRNFBTurboConfig: {
       getConstants: configConstants,
-      ensureInitialized: async () => withConstants(),
+      activate: async () => withConstants(false),
       setConfigSettings: async (_app: string, changed: typeof configSettings) => {
         configSettings = changed;
         return withConstants();
