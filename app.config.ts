@@ -133,6 +133,7 @@ const config: ExpoConfig = {
         },
       },
     ],
+    './plugins/withSingleRequests.js',
     ['./plugins/withErrorReporting.js', { apiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY }],
     [
       'expo-build-properties',

@@ -1,0 +1,28 @@
+const { copyFileSync, mkdirSync } = require('node:fs');
+const { join } = require('node:path');
+const { withDangerousMod, withMainApplication } = require('expo/config-plugins');
+
+const START = '    loadReactNative(this)\n';
+const INSTALL = '    SendOnce.install()\n';
+
+/** Android sends some requests twice by itself: `SendOnce.java` keeps it from that. */
+module.exports = function withSingleRequests(config) {
+  const withInstall = withMainApplication(config, (application) => {
+    const file = application.modResults;
+    if (!file.contents.includes(START)) throw new Error('The native template starts React Native otherwise');
+    if (!file.contents.includes(INSTALL)) {
+      file.contents = file.contents.replace(START, START + INSTALL);
+    }
+    return application;
+  });
+  return withDangerousMod(withInstall, [
+    'android',
+    (project) => {
+      const { projectRoot, platformProjectRoot } = project.modRequest;
+      const sources = join(platformProjectRoot, 'app/src/main/java/no/kelvora/store');
+      mkdirSync(sources, { recursive: true });
+      copyFileSync(join(projectRoot, 'plugins/SendOnce.java'), join(sources, 'SendOnce.java'));
+      return project;
+    },
+  ]);
+};
