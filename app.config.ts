@@ -109,6 +109,7 @@ const config: ExpoConfig = {
     '@react-native-firebase/auth',
     ['@react-native-firebase/messaging', { android: notificationLook }],
     ['./plugins/withNotificationLook.js', notificationLook],
+    './plugins/withFreshBrowserPages.js',
     '@rnmapbox/maps',
     [
       'expo-splash-screen',
