@@ -79,6 +79,8 @@ const createAndroidModules = (phone: Phone): Modules => ({
       _fail: unknown,
       act: (action: string, key?: number) => void,
     ) {
+      // React Native keeps it for the return, and then forgets to show it.
+      if (phone.isAway) return;
       const buttons = [texts.buttonPositive, texts.buttonNegative, texts.buttonNeutral];
       phone.alerts.push({
         title,

@@ -52,6 +52,8 @@ export interface Phone extends Settings {
   firebaseApp: FirebaseApp;
   /** The operator's settings, as Firebase has fetched them last. */
   remoteConfig: Map<string, string>;
+  /** Another app, or the locked screen, is in front of this one. */
+  isAway: boolean;
   alerts: PhoneAlert[];
   pages: Page[];
   /** What the app has told the phone, such as `ExpoBrightness.setBrightnessAsync`. */

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { describe, expect, test } from 'vitest';
 import { openApp } from './openApp';
 
@@ -131,6 +132,10 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     settings.close();
     await change('faults', [{ path: '/operator-api/mobility/v1/asset/qr', status: 200, body: MOPED }]);
     fabric.emit(await see(/ExpoCamera/), 'topBarcodeScanned', SCOOTER_CODE);
+    // The answer comes while the phone is locked.
+    phone.emit('appStateDidChange', { app_state: 'background' });
+    await wait(500);
+    phone.emit('appStateDidChange', { app_state: 'active' });
     await dismiss('OK');
 
     const { clock } = phone;

@@ -75,6 +75,7 @@ export async function startPhone(
     texts: lastRun?.texts ?? new Map(Object.entries({ ...(!isNew && ONBOARDED), ...stored })),
     firebaseApp: lastRun?.firebaseApp ?? createFirebaseApp(),
     remoteConfig: lastRun?.remoteConfig ?? new Map(),
+    isAway: false,
     alerts: [],
     pages: [],
     calls: [],
@@ -82,6 +83,9 @@ export async function startPhone(
     fail,
     emit: guard((event, ...content) => {
       if (event === 'url') phone.link = (content[0] as { url: string }).url;
+      if (event === 'appStateDidChange') {
+        phone.isAway = (content[0] as { app_state: string }).app_state !== 'active';
+      }
       callables.RCTDeviceEventEmitter!().emit(event, ...content.map(adopt));
     }),
     emitExpo: guard((module, event, content) => expo.modules[module].emit(event, adopt(content))),

@@ -1,7 +1,8 @@
 import * as WebBrowser from 'expo-web-browser';
-import { AppState, Platform, StatusBar } from 'react-native';
+import { Platform, StatusBar } from 'react-native';
 import { isPageAddress } from './addressSchemes';
 import { errorReporter } from './errorReporter';
+import { nextReturnToApp } from './returnToApp';
 
 export interface InAppBrowserOptions {
   /** The word on the button that closes it. */
@@ -41,12 +42,3 @@ export function closeInAppBrowser() {
   WebBrowser.dismissBrowser().catch(() => undefined);
   WebBrowser.dismissAuthSession();
 }
-
-const nextReturnToApp = () =>
-  new Promise<void>((resolve) => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
-      subscription.remove();
-      resolve();
-    });
-  });
