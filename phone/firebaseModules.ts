@@ -101,8 +101,17 @@ export function createFirebaseModules(phone: Phone): Modules {
       confirmationResultConfirm: (_app: string, code: string) => confirm(verificationId, code),
       signInWithCredential: (_app: string, _provider: string, id: string, code: string) => confirm(id, code),
       verifyPhoneNumber: (_app: string, phoneNumber: string, requestKey: string) =>
-        void sendCode(phoneNumber).then((state) =>
-          emit('phone_auth_state_changed', { requestKey, type: 'onCodeSent', state }),
+        void sendCode(phoneNumber).then(({ verificationId: id }) =>
+          emit(
+            'phone_auth_state_changed',
+            id
+              ? { requestKey, type: 'onCodeSent', state: { verificationId: id } }
+              : {
+                  requestKey,
+                  type: 'onVerificationFailed',
+                  state: { error: { code: 'invalid-phone-number', message: 'Refused' } },
+                },
+          ),
         ),
       getIdToken: async (_app: string, isForced: boolean) => (await getIdTokenResult(isForced)).token,
       getIdTokenResult: (_app: string, isForced: boolean) => getIdTokenResult(isForced),

@@ -191,6 +191,22 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     await showCode(await openAgain());
   });
 
+  test('a traveller learns that Firebase has sent no second code', async () => {
+    const { phone, change } = await openApp(platform, {
+      setUp: [['remote-config', { enable_backend_sms_auth: false }]],
+    });
+    const { press, write, see } = phone;
+    await press('profileTab');
+    await press('loginButton');
+    await press('chooseLoginPhoneButton');
+    await write('loginPhoneInput', '90000001');
+    await press('sendCodeButton');
+    await see('loginConfirmCodeInput');
+    await change('faults', [{ path: '/identitytoolkit.googleapis.com', status: 400, body: {} }]);
+    await press('resendCodeButton');
+    await see('Er du sikker på at telefonnummeret er korrekt?');
+  });
+
   test('a traveller who listens goes without the buses, and follows a link out of an open sheet', async () => {
     const { phone, letItBe } = await openApp(platform, { isScreenReaderOn: true });
     const { press, see, write } = phone;
