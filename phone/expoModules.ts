@@ -32,6 +32,9 @@ export const createExpoModules = (phone: Phone): Modules => ({
   ExpoCryptoAES: { EncryptionKey: Object, SealedData: Object },
   ExpoDevice: {
     isDevice: true,
+    // What its owner calls it, an iPhone keeps to itself.
+    deviceName: phone.platform === 'android' ? 'Livs Pixel' : 'iPhone',
+    modelName: phone.platform === 'android' ? 'Pixel 9' : 'iPhone 16',
     osVersion: '15',
     platformApiLevel: phone.platform === 'android' ? 35 : null,
   },

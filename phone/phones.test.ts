@@ -207,6 +207,13 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     await see('Er du sikker på at telefonnummeret er korrekt?');
   });
 
+  test('a traveller can tell their phones apart', async () => {
+    const { phone, look } = await openApp(platform);
+    await logIn(phone, '90000003');
+    const findNames = async () => (await look('travel-tokens')).map(({ name }: { name: string }) => name);
+    await expect.poll(findNames).toContain(platform === 'ios' ? 'iPhone 16' : 'Livs Pixel');
+  });
+
   test('a traveller who listens goes without the buses, and follows a link out of an open sheet', async () => {
     const { phone, letItBe } = await openApp(platform, { isScreenReaderOn: true });
     const { press, see, write } = phone;

@@ -12,6 +12,6 @@ export const osVersion = Device.osVersion ?? '';
 export const androidApiLevel = Device.platformApiLevel ?? 0;
 
 export const deviceModel = Device.modelId ?? Device.modelName ?? '';
-/** What the owner calls the phone. */
-export const deviceName = Device.deviceName ?? '';
+/** By which travellers tell their phones apart. What its owner calls it, an iPhone keeps to itself. */
+export const deviceName = (osName === 'ios' ? Device.modelName : Device.deviceName) ?? '';
 export const isEmulator = !Device.isDevice;
