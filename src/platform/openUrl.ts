@@ -11,12 +11,15 @@ export const openPublishedUrl = (url: string) => open(url, isPublishedAddress);
 export const openAppUrl = (url: string) => open(url, isAppAddress);
 
 /** False for anything that `openAppUrl` would refuse. */
-export const canOpenUrl = async (url: string) => isAppAddress(url) && Linking.canOpenURL(url);
+export const canOpenUrl = async (url: string) => isAppAddress(url) && Linking.canOpenURL(toAddress(url));
 
 /** This app's page in the settings of the phone. */
 export const openSettings = () => Linking.openSettings();
 
 async function open(url: string, isAllowed: (url: string) => boolean) {
   if (!isAllowed(url)) throw new Error('This address may not be opened');
-  await Linking.openURL(url);
+  await Linking.openURL(toAddress(url));
 }
+
+/** iOS 16 takes an address with a space in it for the name of a file. */
+const toAddress = (url: string) => (url.startsWith('tel:') ? url.replaceAll(' ', '') : url);
