@@ -182,6 +182,13 @@ test('a token that arrives after a change of user is dropped, with all that was 
   expect(getIdTokenGlobal()).toBe('bo-token-2');
 });
 
+test('screens that are open before the first user comes keep what they have asked for', async () => {
+  const { queryClient } = renderAuth();
+  queryClient.setQueryData(['nearestStops'], ['Torget']);
+  await signIn(createUser('anna', [{}]));
+  expect(queryClient.getQueryData(['nearestStops'])).toEqual(['Torget']);
+});
+
 test('the same user reported again changes nothing', async () => {
   const { queryClient } = renderAuth();
   await signIn(createUser('anna', [{ customer_number: 7 }]));
