@@ -5,7 +5,7 @@ import type {
   ServiceJourneyCall,
   ServiceJourneyWithEstimatedCalls,
 } from '@/domain/transit/serviceJourneyTypes';
-import { renderScreen } from '@/testing/renderScreen';
+import { OnScreen, renderScreen } from '@/testing/renderScreen';
 import { TravelAidScreenComponent } from './TravelAidScreenComponent';
 
 const load = vi.spyOn(client, 'get');
@@ -120,4 +120,28 @@ test('an error stays, however often it is tried again, until the traveller asks 
   letJourneyBe('lost');
   fireEvent.click(screen.getByText('Prøv på nytt'));
   await screen.findByText('Stopp 1');
+});
+
+test('a journey that was open before shows at once, without an error until an answer is lost', async () => {
+  vi.useFakeTimers();
+  letJourneyBe('again');
+  const departure = {
+    serviceJourneyId: 'again',
+    fromStopPosition: 1,
+    serviceDate: '2025-03-05',
+    date: inMinutes(20),
+  };
+  const travelAid = <TravelAidScreenComponent serviceJourneyDeparture={departure} goBack={vi.fn()} />;
+  const { rerender } = renderScreen(travelAid);
+  await vi.advanceTimersByTimeAsync(100);
+  rerender(<OnScreen />);
+  await vi.advanceTimersByTimeAsync(20_000);
+
+  load.mockReturnValue(new Promise((_, reject) => setTimeout(() => reject(new Error('Late')), 2000)));
+  rerender(<OnScreen>{travelAid}</OnScreen>);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(screen.getByText('Stopp 1')).toBeTruthy();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(screen.queryByText('Stopp 1')).toBeNull();
+  vi.useRealTimers();
 });

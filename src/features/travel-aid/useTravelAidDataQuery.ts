@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
+import { ONE_MINUTE_MS, ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useClockReading } from '@/core/utils/useClockReading';
 import { getServiceJourneyWithEstimatedCalls } from '@/domain/transit/serviceJourneyApi';
 
@@ -19,11 +19,17 @@ export function useTravelAidDataQuery(serviceJourneyId: string, serviceDate: str
   });
   // Else each new try would put the spinner in place of the error, and take the screen reader with it.
   const hasNeverSucceeded = !data && errorUpdateCount > 0;
-  // One lost answer does no harm. After more of them the time on screen is a guess.
-  const isOutdated = useClockReading(() => !!data && Date.now() - dataUpdatedAt > LONGEST_WAIT_MS);
+  // One lost answer does no harm. After more of them the time on screen is a guess. What is only old, as when the screen
+  // opens again, stays until the first answer.
+  const isOutdated = useClockReading(
+    () => !!data && status === 'error' && Date.now() - dataUpdatedAt > LONGEST_WAIT_MS,
+  );
+  // Older still, as after a while in a pocket, it would lead to the wrong stop: the spinner stands in for it.
+  const isUseless = useClockReading(() => Date.now() - dataUpdatedAt > ONE_MINUTE_MS);
+  const usedData = isUseless ? undefined : data;
   return {
-    data,
-    status: hasNeverSucceeded || isOutdated ? 'error' : data ? 'success' : status,
+    data: usedData,
+    status: hasNeverSucceeded || isOutdated ? 'error' : usedData ? 'success' : 'pending',
     /** Begins anew, so that whoever asks for it sees that something happens. */
     refetch: () => queryClient.resetQueries({ queryKey }),
   };
