@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
@@ -88,6 +88,13 @@ test('a failure is not taken for a lack of stop places, and can be tried again',
   await screen.findByText('Could not load the departures.');
   expect(screen.queryByText('Near')).toBeNull();
   expect(screen.queryByText('No nearby stop places found')).toBeNull();
+  load.mockReturnValueOnce(
+    new Promise((_, reject) => setTimeout(() => reject(new Error('No network')), 300)),
+  );
+  fireEvent.click(screen.getByRole('button', { name: /Could not load the departures/ }));
+  await waitFor(() => expect(screen.queryByText('Could not load the departures.')).toBeNull());
+  expect(screen.queryByText('Near')).toBeNull();
+  await screen.findByText('Could not load the departures.');
   fireEvent.click(screen.getByRole('button', { name: 'Oppdater' }));
   await screen.findByText('Near');
 });

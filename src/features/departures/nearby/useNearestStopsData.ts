@@ -12,7 +12,7 @@ const LONGEST_WAIT_MS = 15 * ONE_SECOND_MS;
 
 /** The stop places around a place. Those of the last place stay until the new ones are there. */
 export function useNearestStopsData(location: Location | undefined) {
-  const { data, isFetching, isError, refetch } = useQuery({
+  const { data, isFetching, isError, errorUpdateCount, isPlaceholderData, refetch } = useQuery({
     queryKey: ['nearestStops', location?.id],
     async queryFn({ signal }) {
       const query = { ...location!.coordinates, count: MAX_STOP_PLACES, distance: MAX_DISTANCE_IN_METRES };
@@ -25,7 +25,14 @@ export function useNearestStopsData(location: Location | undefined) {
     retry: false,
     gcTime: 0,
   });
-  return { stopPlaces: data ?? [], isLoading: isFetching, hasFailed: isError && !data, retry: refetch };
+  // Another try after a failure must not bring those of the last place back.
+  const isGone = isPlaceholderData && errorUpdateCount > 0;
+  return {
+    stopPlaces: isGone ? [] : (data ?? []),
+    isLoading: isFetching,
+    hasFailed: isError && !data,
+    retry: refetch,
+  };
 }
 
 /** The nearest first, those at an unknown distance last, and none without quays. */
