@@ -18,5 +18,6 @@ async function open(url: string, isAllowed: (url: string) => boolean) {
   if (!isAllowed(url)) throw new Error('This address may not be opened');
   if (/^orv:/i.test(url)) emitLink(url);
   else if (/^https?:/i.test(url)) await openWindow(url);
-  else window.location.assign(url);
+  else if (isExternalAddress(url)) window.location.assign(url);
+  else throw new Error('A browser does not tell whether an app has opened');
 }

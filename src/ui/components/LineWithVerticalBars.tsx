@@ -11,6 +11,8 @@ interface LineWithVerticalBarsProps {
 
 const HEIGHT = 12;
 const DISTANCE = 72;
+/** How far a slanted bar reaches. */
+const REACH = 19;
 
 /** A stripe with slanted bars that slide through it: no picture of it would do that. */
 export function LineWithVerticalBars({ backgroundColor, animate = true, style }: LineWithVerticalBarsProps) {
@@ -21,7 +23,7 @@ export function LineWithVerticalBars({ backgroundColor, animate = true, style }:
   return (
     <View style={[{ height: HEIGHT, backgroundColor, overflow: 'hidden', pointerEvents: 'none' }, style]}>
       <Sliding distance={DISTANCE} isMoving={animate}>
-        <Svg width={bars.length * DISTANCE} height={HEIGHT}>
+        <Svg width={bars.length * DISTANCE} height={HEIGHT} style={{ marginLeft: -REACH }}>
           <Path
             d={bars.map((left) => `M${left + 7} 0h12l-7 ${HEIGHT}h-12z`).join('')}
             fill={theme.color.background.neutral[0].background}

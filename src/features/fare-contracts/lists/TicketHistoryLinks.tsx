@@ -11,6 +11,7 @@ import { useTicketingContext } from '@/domain/ticketing/TicketingContext';
 import { useFareContracts } from '@/domain/ticketing/useFareContracts';
 import { usePopOverContext } from '@/features/messages/pop-over/PopOverContext';
 import { useOneTimePopover } from '@/features/messages/pop-over/useOneTimePopover';
+import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { LinkSectionItem } from '@/ui/components/sections/LinkSectionItem';
 import { Section } from '@/ui/components/sections/Section';
 import { useBottomNavigationStyles } from '@/ui/components/useBottomNavigationStyles';
@@ -50,11 +51,14 @@ function useSentTicketsPopOver(linkRef: RefObject<View | null>, hasSentTickets: 
   const isFocused = useIsFocused();
   const { addPopOver } = usePopOverContext();
   const { isPopOverSeen, setPopOverSeen } = useOneTimePopover();
+  const { isOpen: isSheetOpen } = useBottomSheetContext();
 
   const pointAtLink = () =>
     linkRef.current?.measureInWindow((x, y, width, height) => {
       const bottom = window.height - tabBarHeight;
-      if (!isElementFullyInsideScreen(width, height, x, y, window.width, bottom)) return;
+      const isInSight =
+        isElementFullyInsideScreen(width, height, x, y, window.width, bottom) && !isSheetOpen();
+      if (!isInSight) return;
       addPopOver({ oneTimeKey: POPOVER_KEY, target: linkRef });
       void setPopOverSeen(POPOVER_KEY);
     });
