@@ -42,7 +42,7 @@ export function ScreenHeader({
   const styles = useStyles();
   const { GlobalMessages } = use(HeaderSlotsContext);
   const focusRef = useFocusOnLoad(setFocusOnLoad);
-  const { setLayoutFor, doButtonsFit, titleShift } = useHeaderLayouts();
+  const { setLayoutFor, doButtonsFit } = useHeaderLayouts();
   const color = givenColor ?? theme.color.background.accent[0];
   const hasTitle = !!title && textOpacity > 0;
 
@@ -57,10 +57,7 @@ export function ScreenHeader({
           onLayout={setLayoutFor('container')}
           style={styles.title}
         >
-          <View
-            onLayout={setLayoutFor('title')}
-            style={{ opacity: textOpacity, transform: [{ translateX: titleShift }] }}
-          >
+          <View onLayout={setLayoutFor('title')} style={{ opacity: textOpacity }}>
             <ThemeText typography="body__primary--bold" color={color} style={styles.titleText}>
               {hasTitle ? title : NO_BREAK_SPACE}
             </ThemeText>

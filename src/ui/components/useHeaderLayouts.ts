@@ -11,21 +11,14 @@ export function useHeaderLayouts() {
     (element: HeaderElement) =>
     ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
       setLayouts((held) => ({ ...held, [element]: layout }));
-  return { setLayoutFor, ...placeTitle(layouts) };
+  return { setLayoutFor, doButtonsFit: doButtonsFit(layouts) };
 }
 
-/** Between the title and each button: closer together they read as one phrase. */
-const GAP = 16;
-
-/** Whether the buttons have room beside the title, and how far it leaves the middle for them. */
-export function placeTitle({ container, title, leftButton, rightButton }: HeaderLayouts) {
-  if (!container || !title || !leftButton || !rightButton) return { doButtonsFit: true, titleShift: 0 };
-  const left = getSpace(leftButton);
-  const right = getSpace(rightButton);
-  const room = container.width - title.width;
-  if (left + right > room) return { doButtonsFit: false, titleShift: 0 };
-  return { doButtonsFit: true, titleShift: Math.max(left - room / 2, 0) - Math.max(right - room / 2, 0) };
+/** Whether a centred title has room for the wider button on both sides. */
+export function doButtonsFit({ container, title, leftButton, rightButton }: HeaderLayouts) {
+  if (!container || !title || !leftButton || !rightButton) return true;
+  const widerButton = Math.max(
+    ...[leftButton, rightButton].map(({ width, height }) => (height > 0 ? width : 0)),
+  );
+  return title.width + 2 * widerButton <= container.width - 10;
 }
-
-const getSpace = ({ width, height }: Pick<LayoutRectangle, 'width' | 'height'>) =>
-  width && height ? width + GAP : 0;

@@ -16,6 +16,7 @@ export function OrderDetailsSectionItem({
   fareContract,
   ...props
 }: SectionItemProps & { fareContract: FareContract }) {
+  const { t } = useTranslation();
   const { spacing } = useThemeContext().theme;
   const { topContainer } = useSectionItem(props);
   const lines = useLines(fareContract);
@@ -26,6 +27,9 @@ export function OrderDetailsSectionItem({
           {line}
         </ThemeText>
       ))}
+      {fareContract.orderId ? (
+        <ThemeText>{t(FareContractTexts.details.orderId(fareContract.orderId))}</ThemeText>
+      ) : null}
     </View>
   );
 }
@@ -33,7 +37,7 @@ export function OrderDetailsSectionItem({
 function useLines(fareContract: FareContract) {
   const { t, language } = useTranslation();
   const { details, shmoDetails } = FareContractTexts;
-  const { created, travelRights, totalAmount, paymentType, bookingId = '', state, orderId } = fareContract;
+  const { created, travelRights, totalAmount, paymentType, bookingId = '', state } = fareContract;
   const at = (time: Date) => fullDateTime(time, language);
   const { startDateTime, endDateTime } = travelRights[0]!;
 
@@ -52,7 +56,6 @@ function useLines(fareContract: FareContract) {
       paymentType.length > 0 &&
       t(details.paymentMethod) + paymentType.map(humanizePaymentTypeString).join(', '),
     hasShmoBookingId(fareContract) && t(details.bookingId(bookingId)),
-    orderId && t(details.orderId(orderId)),
   ];
   return [...times, ...order.filter((line) => !!line)] as string[];
 }

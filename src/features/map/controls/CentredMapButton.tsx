@@ -32,6 +32,7 @@ export function CentredMapButton({ text, icon, onPress, ref }: Props) {
       pointerEvents="box-none"
     >
       <Button
+        type="small"
         text={text}
         rightIcon={{ svg: icon }}
         interactiveColor={theme.color.interactive[2]}

@@ -128,7 +128,7 @@ function useFade(isVisible: boolean, duration: number, onFaded: () => void) {
 const useStyles = StyleSheet.createThemeHook(({ border, color, spacing }) => {
   const { background } = color.background.neutral[0];
   return {
-    backdrop: { backgroundColor: 'black', opacity: 0.5 },
+    backdrop: { backgroundColor: color.background.accent[1].background, opacity: 0.5 },
     bubble: {
       position: 'absolute',
       padding: spacing.medium,

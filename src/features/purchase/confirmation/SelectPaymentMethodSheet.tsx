@@ -47,7 +47,7 @@ export function SelectPaymentMethodSheet({ currentOptions, onSelect }: SelectPay
         ))}
         {storedCards.length > 0 ? (
           <View {...accessibilityProps({ isGrouped: true, role: 'header' })}>
-            <ContentHeading text={t(texts.saved_cards.text)} />
+            <ContentHeading text={t(texts.saved_cards.text)} style={{ alignItems: 'center' }} />
           </View>
         ) : null}
         {storedCards.map((paymentMethod, index) => (

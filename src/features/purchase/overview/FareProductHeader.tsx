@@ -38,7 +38,6 @@ export function FareProductHeader({
   const color = theme.color.background.accent[0];
   // Fewer words fit on a line of large letters.
   const fontScale = useFontScale();
-  const maxLines = Math.round(3 * fontScale);
   return (
     <View style={styles.header}>
       <View
@@ -62,7 +61,7 @@ export function FareProductHeader({
             <ThemeText
               typography="body__secondary"
               color={color}
-              numberOfLines={maxLines}
+              numberOfLines={1}
               style={styles.descriptionText}
             >
               {stripMarkdown(description ?? '')}

@@ -44,6 +44,7 @@ export function SendToOthersSection({
       <View ref={sectionRef} collapsable={false}>
         <Section>
           <ToggleSectionItem
+            type="slim"
             text={t(sendToOthersText)}
             value={isOn}
             onValueChange={onChange}
