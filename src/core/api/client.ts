@@ -51,7 +51,9 @@ export function setInstallId(newInstallId: string) {
 
 export function createClient(baseURL: string) {
   // iOS gives up by itself after a minute, Android never.
-  const newClient = axios.create({ baseURL, timeout: 60 * ONE_SECOND_MS });
+  const timeout = 60 * ONE_SECOND_MS;
+  // To look for cookies, which the operator doesn't use, Android would load a whole browser before the first request.
+  const newClient = axios.create({ baseURL, timeout, withCredentials: false });
   // Synchronous, so that the stack still leads to whoever makes the request.
   newClient.interceptors.request.use((request) => requestHandler(requestIdTokenHandler(request)), null, {
     synchronous: true,
