@@ -38,7 +38,7 @@ export const createExpoModules = (phone: Phone): Modules => ({
     osVersion: '15',
     platformApiLevel: phone.platform === 'android' ? 35 : null,
   },
-  ExpoLinking: { getLinkingURL: () => phone.link },
+  ExpoLinking: { getLinkingURL: () => phone.link, clearInitialURL: () => void (phone.link = null) },
   ExpoLocalization: {
     getLocales: () => [toLocale(phone.language)],
     getCalendars: () => [{ calendar: 'gregory', timeZone: 'Europe/Oslo' }],

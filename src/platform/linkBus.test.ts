@@ -1,15 +1,30 @@
-import { addEventListener } from 'expo-linking';
 import { expect, test, vi } from 'vitest';
 import { followLinks, takeLaunchingLink } from './linkBus';
 
-const phone = vi.hoisted(() => ({ latestLink: 'orv://profile' }));
+const phone = vi.hoisted(() => ({
+  latestLink: 'orv://profile' as string | null,
+  tell: (_: { url: string }) => {},
+}));
 
-vi.mock('expo-linking', () => ({ addEventListener: vi.fn(), getLinkingURL: () => phone.latestLink }));
+vi.mock('expo-linking', () => ({
+  addEventListener: (_: 'url', tell: typeof phone.tell) => void (phone.tell = tell),
+  getLinkingURL: () => phone.latestLink,
+  clearInitialURL: () => void (phone.latestLink = null),
+}));
 
-test('a link that reaches the running app is not taken for the one that started it', () => {
-  followLinks(() => undefined);
-  expect(addEventListener).toHaveBeenCalledOnce();
-  phone.latestLink = 'orv://auth/vipps?code=1';
+function follow(url: string) {
+  phone.latestLink = url;
+  phone.tell({ url });
+}
+
+test('only a link that starts the app counts as such, also when Android has kept the script of the last start', () => {
+  const onLink = vi.fn();
+  followLinks(onLink);
+  follow('orv://auth/vipps?code=1');
+  expect(onLink).toHaveBeenCalledWith('orv://auth/vipps?code=1');
   expect(takeLaunchingLink()).toBe('orv://profile');
+  expect(takeLaunchingLink()).toBeNull();
+  phone.latestLink = 'orv://widget';
+  expect(takeLaunchingLink()).toBe('orv://widget');
   expect(takeLaunchingLink()).toBeNull();
 });
