@@ -1,6 +1,7 @@
 package no.kelvora.store;
 
 import com.facebook.react.modules.network.NetworkingModule;
+import com.facebook.react.modules.websocket.WebSocketModule;
 import java.io.IOException;
 import java.util.concurrent.TimeUnit;
 import okhttp3.Interceptor;
@@ -28,6 +29,9 @@ public final class SendOnce implements Interceptor {
           // On a stalled line five requests would keep all others waiting, whose time does not even run yet.
           client.build().dispatcher().setMaxRequestsPerHost(MOST_AT_ONCE);
         });
+    // A live vehicle would stand still on the map for good.
+    WebSocketModule.setCustomClientBuilder(
+        client -> client.pingInterval(LONGEST_SILENCE_S, TimeUnit.SECONDS));
   }
 
   @Override

@@ -63,6 +63,9 @@ export function useSubscription({ url, enabled, onMessage, onError }: Subscripti
     return () => {
       clearTimeout(timer);
       socket.onclose = null;
+      socket.onmessage = null;
+      // Android leaves a socket open that is closed before it has opened.
+      socket.onopen = () => socket.close();
       socket.close();
     };
   }, [url, enabled]);
