@@ -22,4 +22,4 @@ async function open(url: string, isAllowed: (url: string) => boolean) {
 }
 
 /** iOS 16 takes an address with a space in it for the name of a file. */
-const toAddress = (url: string) => (url.startsWith('tel:') ? url.replaceAll(' ', '') : url);
+const toAddress = (url: string) => (url.startsWith('tel:') ? url.replace(/\s/g, '') : url);

@@ -11,6 +11,8 @@ export const openAppUrl = (url: string) => open(url, isAppAddress);
 /** A browser doesn't tell which apps there are. */
 export const canOpenUrl = async (url: string) => isExternalAddress(url);
 
+const LONGEST_WAIT_MS = 2000;
+
 /** A page has no settings of its own. */
 export const openSettings = async () => undefined;
 
@@ -19,5 +21,17 @@ async function open(url: string, isAllowed: (url: string) => boolean) {
   if (/^orv:/i.test(url)) emitLink(url);
   else if (/^https?:/i.test(url)) await openWindow(url);
   else if (isExternalAddress(url)) window.location.assign(url);
-  else throw new Error('A browser does not tell whether an app has opened');
+  else await openApp(url);
 }
+
+/** A browser doesn't tell whether there is such an app. Where there is, it takes the focus from the page. */
+const openApp = (url: string) =>
+  new Promise<void>((resolve, reject) => {
+    const timer = setTimeout(reject, LONGEST_WAIT_MS, new Error('No app has opened'));
+    const finish = () => {
+      clearTimeout(timer);
+      resolve();
+    };
+    window.addEventListener('blur', finish, { once: true });
+    window.location.assign(url);
+  });

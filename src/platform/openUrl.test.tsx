@@ -1,0 +1,17 @@
+import { fireEvent } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { openAppUrl } from './openUrl';
+
+test('another app has opened when it takes the focus, and is missing when nothing does', async () => {
+  vi.useFakeTimers();
+  const assign = vi.spyOn(window.location, 'assign').mockReturnValue(undefined);
+  const opened = openAppUrl('kystspark://vehicle/1');
+  fireEvent.blur(window);
+  await expect(opened).resolves.toBeUndefined();
+  expect(assign).toHaveBeenCalledExactlyOnceWith('kystspark://vehicle/1');
+
+  const missing = expect(openAppUrl('kystspark://vehicle/1')).rejects.toThrow();
+  await vi.advanceTimersByTimeAsync(2000);
+  await missing;
+  vi.useRealTimers();
+});
