@@ -23,6 +23,8 @@ export interface CameraPreviewProps {
 
 /** Android doesn't always tell when another app takes the camera away. A slow phone may need seconds for a picture. */
 const LONGEST_CAPTURE_MS = 20_000;
+/** An old Android phone may lack the memory for the whole picture: then a smaller one will do. */
+const PICTURE_OPTIONS = { quality: 0.9, maxDownsampling: 4 };
 /** It makes up its pictures, and never tells that its camera has started. */
 const isSimulator = isEmulator && Platform.OS === 'ios';
 
@@ -39,7 +41,7 @@ export function CameraPreview({ ref, onCode, onMissing, style }: CameraPreviewPr
     // Until it has started, the camera takes no pictures, and may end the app on iOS.
     takePhoto: async () => {
       await start.isOver;
-      const photo = await Promise.race([cameraRef.current?.takePictureAsync(), giveUp()]);
+      const photo = await Promise.race([cameraRef.current?.takePictureAsync(PICTURE_OPTIONS), giveUp()]);
       return photo?.uri;
     },
   }));
