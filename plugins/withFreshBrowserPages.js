@@ -18,6 +18,7 @@ module.exports = (config) =>
         'android:documentLaunchMode': 'always',
         // No return link closes a page: the list of open apps would fill with them.
         'android:maxRecents': '1',
+        'android:autoRemoveFromRecents': 'true',
         'tools:replace': 'android:launchMode',
       },
     });
