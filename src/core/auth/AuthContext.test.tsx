@@ -182,10 +182,15 @@ test('a token that arrives after a change of user is dropped, with all that was 
   expect(getIdTokenGlobal()).toBe('bo-token-2');
 });
 
-test('screens that are open before the first user comes keep what they have asked for', async () => {
-  const { queryClient } = renderAuth();
+test('open screens keep what they have asked for when the first user comes, and when the same one is asked for again', async () => {
+  const { result, queryClient } = renderAuth();
   queryClient.setQueryData(['nearestStops'], ['Torget']);
-  await signIn(createUser('anna', [{}]));
+  const user = createUser('anna', [{ customer_number: 7 }]);
+  user.getIdTokenResult.mockReturnValueOnce(new Promise(() => undefined));
+  await signIn(user);
+  act(() => result.current.retryAuth());
+  await signIn(user);
+  expect(result.current.authStatus).toBe('authenticated');
   expect(queryClient.getQueryData(['nearestStops'])).toEqual(['Torget']);
 });
 

@@ -40,6 +40,8 @@ export function useFetchIdTokenWithCustomClaims({ user, authStatus }: AuthState,
     void fetchIdToken();
     return () => {
       isCurrent = false;
+      // The next one must not wait for this one, which may hang.
+      queryClient.removeQueries({ queryKey: QUERY_KEY });
     };
   }, [user, isWanted, retryCount, queryClient, dispatch]);
 }
