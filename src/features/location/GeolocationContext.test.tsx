@@ -128,30 +128,35 @@ test('follows the traveller again once a screen has found the position', async (
   expect(state.current.location?.id).toBe('geo-63-6');
 });
 
-test('asks for the permission when a position is wanted', async () => {
-  vi.mocked(readLocationPermission).mockResolvedValue('denied');
-  vi.mocked(askForLocationPermission).mockImplementation(async () => {
-    vi.mocked(readLocationPermission).mockResolvedValue('granted');
-    return 'granted';
-  });
-  vi.mocked(getPosition).mockResolvedValue(createPosition(62));
-  const state = await open();
-  await act(async () => {
-    expect(await state.current.getCurrentCoordinates()).toEqual({ latitude: 62, longitude: 6 });
-  });
-  expect(state.current.status).toBe('granted');
-});
+// Android calls it blocked after "Only this time", too.
+test.each(['denied', 'blocked'] as const)(
+  'asks for a %s permission when a position is wanted',
+  async (status) => {
+    vi.mocked(readLocationPermission).mockResolvedValue(status);
+    vi.mocked(askForLocationPermission).mockImplementation(async () => {
+      vi.mocked(readLocationPermission).mockResolvedValue('granted');
+      return 'granted';
+    });
+    vi.mocked(getPosition).mockResolvedValue(createPosition(62));
+    const state = await open();
+    await act(async () => {
+      expect(await state.current.getCurrentCoordinates(true)).toEqual({ latitude: 62, longitude: 6 });
+    });
+    expect(state.current.status).toBe('granted');
+    expect(showAlert).not.toHaveBeenCalled();
+  },
+);
 
 test('a blocked permission is only spoken of when asked to', async () => {
   vi.mocked(readLocationPermission).mockResolvedValue('blocked');
+  vi.mocked(askForLocationPermission).mockResolvedValue('blocked');
   const state = await open();
   await act(async () => {
     expect(await state.current.getCurrentCoordinates()).toBeUndefined();
-    expect(showAlert).not.toHaveBeenCalled();
+    expect(askForLocationPermission).not.toHaveBeenCalled();
     expect(await state.current.getCurrentCoordinates(true)).toBeUndefined();
   });
   expect(vi.mocked(showAlert).mock.lastCall?.[2]).toHaveLength(2);
-  expect(askForLocationPermission).not.toHaveBeenCalled();
 });
 
 test('says so when the location service is off', async () => {

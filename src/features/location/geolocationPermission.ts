@@ -10,9 +10,11 @@ export const checkGeolocationPermission = readLocationPermission;
 
 /** Asks the traveller, or tells where it can be changed when asking is no use any more. */
 export async function requestGeolocationPermission() {
-  if ((await checkGeolocationPermission()) !== 'blocked') return askForLocationPermission();
-  showSettingsAlert();
-  return 'blocked';
+  const statusBefore = await checkGeolocationPermission();
+  // Android says "blocked" also after "Only this time", and still asks then. Where asking is no use, it does nothing.
+  const status = await askForLocationPermission();
+  if (statusBefore === 'blocked' && status === 'blocked') showSettingsAlert();
+  return status;
 }
 
 function showSettingsAlert() {
