@@ -15,7 +15,9 @@ import { askFor } from './permissions';
 import type { Modules, Phone } from './phone';
 
 const APP = '[DEFAULT]';
-const MESSAGING_STATUS = { undetermined: -1, refusedOnce: 0, denied: 0, granted: 1 };
+/** Of the sandbox, always. */
+const SMS_CODE = '123456';
+const MESSAGING_STATUS = { undetermined: -1, lapsed: 0, refusedOnce: 0, denied: 0, granted: 1 };
 
 export const createFirebaseApp = () =>
   initializeApp({ projectId: 'orv', apiKey: 'sandbox', appId: 'sandbox' }, `phone ${Math.random()}`);
@@ -38,7 +40,7 @@ export function createFirebaseModules(phone: Phone): Modules {
       },
     );
     verificationId = (await answer.json()).sessionInfo;
-    return { verificationId };
+    return answer.ok;
   };
   const confirm = async (id: string, verificationCode: string) =>
     toResult(
@@ -97,22 +99,20 @@ export function createFirebaseModules(phone: Phone): Modules {
       signInAnonymously: async () => toResult(await signInAnonymously(auth)),
       signInWithCustomToken: async (_app: string, token: string) =>
         toResult(await signInWithCustomToken(auth, token)),
-      signInWithPhoneNumber: (_app: string, phoneNumber: string) => sendCode(phoneNumber),
-      confirmationResultConfirm: (_app: string, code: string) => confirm(verificationId, code),
-      signInWithCredential: (_app: string, _provider: string, id: string, code: string) => confirm(id, code),
-      verifyPhoneNumber: (_app: string, phoneNumber: string, requestKey: string) =>
-        void sendCode(phoneNumber).then(({ verificationId: id }) =>
-          emit(
-            'phone_auth_state_changed',
-            id
-              ? { requestKey, type: 'onCodeSent', state: { verificationId: id } }
-              : {
-                  requestKey,
-                  type: 'onVerificationFailed',
-                  state: { error: { code: 'invalid-phone-number', message: 'Refused' } },
-                },
-          ),
-        ),
+      // Without an id Firebase takes the code that Android has read.
+      signInWithCredential: (_app: string, _provider: string, id: string | null, code: string) =>
+        id === null ? confirm(verificationId, SMS_CODE) : confirm(id, code),
+      async verifyPhoneNumber(_app: string, phoneNumber: string, requestKey: string) {
+        const tell = (type: string, state: object) =>
+          emit('phone_auth_state_changed', { requestKey, type, state });
+        if (!(await sendCode(phoneNumber))) {
+          return tell('onVerificationFailed', {
+            error: { code: 'invalid-phone-number', message: 'Refused' },
+          });
+        }
+        tell('onCodeSent', { verificationId });
+        if (phone.readsMessages) tell('onVerificationComplete', { verificationId: null, code: null });
+      },
       getIdToken: async (_app: string, isForced: boolean) => (await getIdTokenResult(isForced)).token,
       getIdTokenResult: (_app: string, isForced: boolean) => getIdTokenResult(isForced),
       deleteUser: async () => auth.currentUser?.delete(),

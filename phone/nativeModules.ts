@@ -183,6 +183,7 @@ const toPermission = (name: string) =>
 
 const ANDROID_ANSWERS = {
   granted: 'granted',
+  lapsed: 'denied',
   refusedOnce: 'denied',
   denied: 'never_ask_again',
   undetermined: 'denied',

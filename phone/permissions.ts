@@ -8,7 +8,7 @@ const SHORTEST_PAUSE_MS = 50;
 export async function askFor(phone: Phone, name: Permission) {
   const { platform, permissions, refusals, emit } = phone;
   const before = permissions[name];
-  const isAsked = before === 'undetermined' || before === 'refusedOnce';
+  const isAsked = before !== 'granted' && before !== 'denied';
   // Android pauses the app also where it has nothing to ask any more.
   if (before === 'granted' || (platform === 'ios' && !isAsked)) return before;
 
@@ -24,7 +24,7 @@ const refuse = ({ platform }: Phone, before: Permissions[Permission]) =>
 
 /** How Expo's modules tell of a permission. */
 export const toResponse = (status: Permissions[Permission]) => ({
-  status: status === 'refusedOnce' ? 'denied' : status,
+  status: status === 'refusedOnce' || status === 'lapsed' ? 'denied' : status,
   granted: status === 'granted',
-  canAskAgain: status !== 'denied',
+  canAskAgain: status !== 'denied' && status !== 'lapsed',
 });

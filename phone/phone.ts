@@ -2,8 +2,14 @@ import type { FirebaseApp } from 'firebase/app';
 
 export type Platform = 'android' | 'ios';
 export type Permission = 'camera' | 'location' | 'notifications';
-/** Android asks once more after the first refusal, and iOS never again. */
-export type Permissions = Record<Permission, 'granted' | 'refusedOnce' | 'denied' | 'undetermined'>;
+/**
+ * Android asks once more after the first refusal, and iOS never again. What was granted "only this time" has lapsed: to
+ * the app it looks as if it were denied, but Android asks.
+ */
+export type Permissions = Record<
+  Permission,
+  'granted' | 'lapsed' | 'refusedOnce' | 'denied' | 'undetermined'
+>;
 
 /** Native modules by name, each with its methods and constants. */
 export type Modules = Record<string, Record<string, unknown>>;
@@ -17,6 +23,8 @@ export interface Settings {
   refusals: Permission[];
   /** The camera doesn't start. Android doesn't say so, as when another app holds it. */
   isCameraBroken: boolean;
+  /** Android takes login codes out of the messages that bring them. */
+  readsMessages: boolean;
   /** Nothing where the phone can't find that out. */
   position: { latitude: number; longitude: number } | null;
   /** The link that starts the app; later the latest that has reached it. */

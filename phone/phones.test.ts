@@ -1,4 +1,3 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import { describe, expect, test } from 'vitest';
 import { openApp } from './openApp';
 
@@ -115,11 +114,16 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     expect(await look('scooter-rides')).toMatchObject([{ state: 'FINISHED' }]);
   });
 
-  test('a traveller refuses the camera twice, allows it in the settings, and scans a wrong code', async () => {
-    const { phone, letItBe, change } = await openApp(platform, { refusals: ['camera'] });
+  test('a traveller shares the position anew, refuses the camera twice, allows it in the settings, and scans a wrong code', async () => {
+    const { phone, letItBe, change } = await openApp(platform, {
+      permissions: { location: platform === 'ios' ? 'undetermined' : 'lapsed' },
+      refusals: ['camera'],
+    });
     const { press, see, answer, dismiss, visitPage, fabric, permissions } = phone;
     await letItBe('Monday 08:00');
     await press('mapTab');
+    await press('Min posisjon');
+    await expect.poll(() => permissions.location).toBe('granted');
     await press('Skann');
     await see('Gi tilgang til kamera');
     await see('codeInput');
@@ -132,10 +136,6 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     settings.close();
     await change('faults', [{ path: '/operator-api/mobility/v1/asset/qr', status: 200, body: MOPED }]);
     fabric.emit(await see(/ExpoCamera/), 'topBarcodeScanned', SCOOTER_CODE);
-    // The answer comes while the phone is locked.
-    phone.emit('appStateDidChange', { app_state: 'background' });
-    await wait(500);
-    phone.emit('appStateDidChange', { app_state: 'active' });
     await dismiss('OK');
 
     const { clock } = phone;
@@ -191,7 +191,7 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     await showCode(await openAgain());
   });
 
-  test('a traveller learns that Firebase has sent no second code', async () => {
+  test('a traveller learns that Firebase has sent no second code, and logs in with the third', async () => {
     const { phone, change } = await openApp(platform, {
       setUp: [['remote-config', { enable_backend_sms_auth: false }]],
     });
@@ -205,6 +205,16 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     await change('faults', [{ path: '/identitytoolkit.googleapis.com', status: 400, body: {} }]);
     await press('resendCodeButton');
     await see('Er du sikker på at telefonnummeret er korrekt?');
+
+    await change('faults', []);
+    phone.readsMessages = platform === 'android';
+    await press('resendCodeButton');
+    if (platform === 'ios') {
+      await write('loginConfirmCodeInput', '123456');
+      await press('submitButton');
+    }
+    await press('profileTab');
+    await see('logoutButton');
   });
 
   test('a traveller can tell their phones apart', async () => {

@@ -58,6 +58,7 @@ export async function startPhone(
     isScreenReaderOn: false,
     refusals: [],
     isCameraBroken: false,
+    readsMessages: false,
     // In the middle of the sandbox's largest town.
     position: { latitude: 62.40271, longitude: 6.21967 },
     link: null,
