@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { navigationRef } from '@/core/navigation/openRoute';
 import type { OfferSearchRequest } from '@/domain/ticketing/offerTypes';
 import { operator, renderRoutes } from '@/testing/renderRoutes';
@@ -159,6 +159,23 @@ test('a ticket for somebody else is priced as that, and leads to the choice of w
   await findPrice('Total 80 kr');
   fireEvent.click(screen.getByRole('button', { name: 'Select recipient' }));
   expect(getFrontRoute()?.name).toBe('Root_ChooseTicketRecipientScreen');
+});
+
+test('what is new waits until no sheet lies over it', async () => {
+  const measuring = vi.spyOn(HTMLElement.prototype, 'getBoundingClientRect');
+  measuring.mockReturnValue(new DOMRect(10, 10, 50, 50));
+  const answer = operator.getMockImplementation()!;
+  let sendPrices = () => {};
+  const sending = new Promise<void>((resolve) => (sendPrices = resolve));
+  operator.mockImplementation((request, body) => sending.then(() => answer(request, body)));
+  await open({}, { auth: { authenticationType: 'phone' }, remoteConfig: { enable_on_behalf_of: true } });
+  press('selectTravellerButton');
+  sendPrices();
+  await findPrice('Total 80 kr');
+  expect(screen.queryByRole('dialog', { name: 'New!' })).toBeNull();
+  press('closeButton');
+  await screen.findByRole('dialog', { name: 'New!' });
+  measuring.mockRestore();
 });
 
 test('a free trip needs no ticket', async () => {

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/core/translations/commons';
 import { PurchaseOverviewTexts } from '@/core/translations/PurchaseOverviewTexts';
 import { usePopOverContext } from '@/features/messages/pop-over/PopOverContext';
+import { useBottomSheetContext } from '@/ui/components/bottom-sheet/BottomSheetContext';
 import { ContentHeading } from '@/ui/components/ContentHeading';
 import { Section } from '@/ui/components/sections/Section';
 import { ToggleSectionItem } from '@/ui/components/sections/ToggleSectionItem';
@@ -28,14 +29,15 @@ export function SendToOthersSection({
 }: SendToOthersSectionProps) {
   const { t } = useTranslation();
   const { addPopOver } = usePopOverContext();
+  const isSheetOpen = useBottomSheetContext().isOpen();
   const sectionRef = useRef<View>(null);
 
   // The effect runs anew with each new function.
   const introduce = useCallback(() => {
-    if (isBelowTravellers && !isSearchingOffer) {
+    if (isBelowTravellers && !isSearchingOffer && !isSheetOpen) {
       addPopOver({ oneTimeKey: 'on-behalf-of-new-feature-introduction', target: sectionRef });
     }
-  }, [addPopOver, isBelowTravellers, isSearchingOffer]);
+  }, [addPopOver, isBelowTravellers, isSearchingOffer, isSheetOpen]);
   useFocusEffect(introduce);
 
   return (
