@@ -37,7 +37,9 @@ function Screen({ initialLocation }: { initialLocation?: Location }) {
       location={location}
       mode="Departure"
       headerProps={{ title: 'Departures' }}
-      onPressLocationSearch={() => setLocation(createLocation('Skulen', 'address'))}
+      onPressLocationSearch={() =>
+        setLocation(createLocation(location?.id === 'Skulen' ? 'Kyrkja' : 'Skulen', 'address'))
+      }
       onSelectStopPlace={(place: StopPlace) => onSelectStopPlace(place.name)}
       onUpdateLocation={setLocation}
       onAddFavoritePlace={() => redraw((count) => count + 1)}
@@ -88,13 +90,16 @@ test('a failure is not taken for a lack of stop places, and can be tried again',
   await screen.findByText('Could not load the departures.');
   expect(screen.queryByText('Near')).toBeNull();
   expect(screen.queryByText('No nearby stop places found')).toBeNull();
-  load.mockReturnValueOnce(
-    new Promise((_, reject) => setTimeout(() => reject(new Error('No network')), 300)),
-  );
-  fireEvent.click(screen.getByRole('button', { name: /Could not load the departures/ }));
-  await waitFor(() => expect(screen.queryByText('Could not load the departures.')).toBeNull());
-  expect(screen.queryByText('Near')).toBeNull();
-  await screen.findByText('Could not load the departures.');
+  const retryButton = () => screen.getByRole('button', { name: /Could not load the departures/ });
+  for (const findButton of [retryButton, () => screen.getByTestId('searchFromButton')]) {
+    load.mockReturnValueOnce(
+      new Promise((_, reject) => setTimeout(() => reject(new Error('No network')), 300)),
+    );
+    fireEvent.click(findButton());
+    await waitFor(() => expect(screen.queryByText('Could not load the departures.')).toBeNull());
+    expect(screen.queryByText('Near')).toBeNull();
+    await screen.findByText('Could not load the departures.');
+  }
   fireEvent.click(screen.getByRole('button', { name: 'Oppdater' }));
   await screen.findByText('Near');
 });
