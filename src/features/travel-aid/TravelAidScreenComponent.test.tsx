@@ -143,5 +143,11 @@ test('a journey that was open before shows at once, without an error until an an
   expect(screen.getByText('Stopp 1')).toBeTruthy();
   await vi.advanceTimersByTimeAsync(2000);
   expect(screen.queryByText('Stopp 1')).toBeNull();
+
+  rerender(<OnScreen />);
+  load.mockReturnValue(new Promise(() => undefined));
+  rerender(<OnScreen>{travelAid}</OnScreen>);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(screen.getByText('Stopp 1')).toBeTruthy();
   vi.useRealTimers();
 });

@@ -1,4 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
 import { ONE_MINUTE_MS, ONE_SECOND_MS } from '@/core/utils/timeConstants';
 import { useClockReading } from '@/core/utils/useClockReading';
 import { getServiceJourneyWithEstimatedCalls } from '@/domain/transit/serviceJourneyApi';
@@ -9,7 +10,8 @@ const LONGEST_WAIT_MS = 15 * ONE_SECOND_MS;
 export function useTravelAidDataQuery(serviceJourneyId: string, serviceDate: string) {
   const queryClient = useQueryClient();
   const queryKey = ['travelAidData', serviceJourneyId, serviceDate];
-  const { data, dataUpdatedAt, status, errorUpdateCount } = useQuery({
+  const [openedAt] = useState(Date.now);
+  const { data, dataUpdatedAt, errorUpdatedAt } = useQuery({
     queryKey,
     queryFn: () =>
       getServiceJourneyWithEstimatedCalls(serviceJourneyId, serviceDate, { timeout: LONGEST_WAIT_MS }),
@@ -17,19 +19,17 @@ export function useTravelAidDataQuery(serviceJourneyId: string, serviceDate: str
     refetchInterval: 5 * ONE_SECOND_MS,
     refetchIntervalInBackground: true,
   });
-  // Else each new try would put the spinner in place of the error, and take the screen reader with it.
-  const hasNeverSucceeded = !data && errorUpdateCount > 0;
+  // Also during each new try: the spinner in place of the error would take the screen reader with it.
+  const isAnswerLost = errorUpdatedAt >= Math.max(dataUpdatedAt, openedAt);
   // One lost answer does no harm. After more of them the time on screen is a guess. What is only old, as when the screen
   // opens again, stays until the first answer.
-  const isOutdated = useClockReading(
-    () => !!data && status === 'error' && Date.now() - dataUpdatedAt > LONGEST_WAIT_MS,
-  );
+  const isOutdated = useClockReading(() => isAnswerLost && Date.now() - dataUpdatedAt > LONGEST_WAIT_MS);
   // Older still, as after a while in a pocket, it would lead to the wrong stop: the spinner stands in for it.
   const isUseless = useClockReading(() => Date.now() - dataUpdatedAt > ONE_MINUTE_MS);
   const usedData = isUseless ? undefined : data;
   return {
     data: usedData,
-    status: hasNeverSucceeded || isOutdated ? 'error' : usedData ? 'success' : 'pending',
+    status: isOutdated ? 'error' : usedData ? 'success' : 'pending',
     /** Begins anew, so that whoever asks for it sees that something happens. */
     refetch: () => queryClient.resetQueries({ queryKey }),
   };
