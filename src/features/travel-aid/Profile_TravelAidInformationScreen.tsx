@@ -26,7 +26,9 @@ export function Profile_TravelAidInformationScreen() {
           <Section key={chapter.title.en}>
             <HeaderSectionItem text={t(chapter.title)} />
             <GenericSectionItem>
-              <ThemeText isMarkdown>{t(chapter.content)}</ThemeText>
+              <View style={styles.text}>
+                <ThemeText isMarkdown>{t(chapter.content)}</ThemeText>
+              </View>
             </GenericSectionItem>
           </Section>
         ))}
@@ -37,4 +39,5 @@ export function Profile_TravelAidInformationScreen() {
 
 const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
   sections: { gap: spacing.medium, margin: spacing.medium },
+  text: { flex: 1 },
 }));

@@ -92,5 +92,5 @@ const useStyles = StyleSheet.createThemeHook(({ spacing }) => ({
     gap: spacing.medium,
   },
   duration: { flexDirection: 'row', alignItems: 'center', gap: spacing.xSmall },
-  atEnd: { alignItems: 'flex-end' },
+  atEnd: { alignItems: 'flex-end', marginLeft: 'auto' },
 }));

@@ -81,5 +81,5 @@ const useStyles = StyleSheet.createThemeHook(({ color, spacing }) => ({
   closeButton: { padding: spacing.small, borderRadius: 100 },
   closeButtonFill: { backgroundColor: color.interactive[3].default.background },
   /** Keeps the title in the middle of the sheet, and is the first to make room for a long one. */
-  counterweight: { opacity: 0, flexShrink: 1000 },
+  counterweight: { opacity: 0, flexShrink: 100_000 },
 }));
