@@ -25,6 +25,8 @@ interface Surroundings {
 export class Fabric {
   views: HostView[] = [];
   private frames = new Map<number, Frame>();
+  /** Those that the views know of. */
+  private toldFrames = this.frames;
   private sendEvent: SendEvent = () => {};
 
   constructor(private readonly surroundings: Surroundings) {}
@@ -49,7 +51,8 @@ export class Fabric {
     appendChildToSet: (views: HostView[], child: HostView) => void views.push(child),
     completeRoot: (_root: number, views: HostView[]) => {
       this.views = views;
-      queueMicrotask(() => this.layOut());
+      this.frames = layOut(views, SCREEN);
+      queueMicrotask(() => this.tellFrames());
     },
     registerEventHandler: (sendEvent: SendEvent) => void (this.sendEvent = sendEvent),
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.find(tag) ?? null,
@@ -121,9 +124,9 @@ export class Fabric {
   }
 
   /** Tells the views where they stand, when that has changed. */
-  private layOut() {
-    const before = this.frames;
-    this.frames = layOut(this.views, SCREEN);
+  private tellFrames() {
+    const before = this.toldFrames;
+    this.toldFrames = this.frames;
     for (const view of this.all()) {
       const { x, y, width, height } = this.frameOf(view);
       const old = before.get(view.tag);

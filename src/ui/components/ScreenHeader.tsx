@@ -42,32 +42,31 @@ export function ScreenHeader({
   const styles = useStyles();
   const { GlobalMessages } = use(HeaderSlotsContext);
   const focusRef = useFocusOnLoad(setFocusOnLoad);
-  const { setLayoutFor, doButtonsFit } = useHeaderLayouts();
+  const { measure, doButtonsFit } = useHeaderLayouts();
   const color = givenColor ?? theme.color.background.accent[0];
   const hasTitle = !!title && textOpacity > 0;
 
   return (
     <View style={[styles.band, style, { backgroundColor: color.background }]}>
-      <View style={styles.firstLines}>
+      <View {...measure('container')} style={styles.firstLines}>
         <View
           {...accessibilityProps(
             hasTitle ? { isGrouped: true, role: 'header', label: titleA11yLabel } : { isHidden: true },
           )}
           ref={focusRef}
-          onLayout={setLayoutFor('container')}
           style={styles.title}
         >
-          <View onLayout={setLayoutFor('title')} style={{ opacity: textOpacity }}>
+          <View {...measure('title')} style={{ opacity: textOpacity }}>
             <ThemeText typography="body__primary--bold" color={color} style={styles.titleText}>
               {hasTitle ? title : NO_BREAK_SPACE}
             </ThemeText>
           </View>
         </View>
         <View pointerEvents="box-none" style={[styles.buttons, doButtonsFit && styles.besideTitle]}>
-          <View onLayout={setLayoutFor('leftButton')}>
+          <View {...measure('leftButton')}>
             {leftButton ? <HeaderButton color={color} {...leftButton} testID="lhb" /> : null}
           </View>
-          <View onLayout={setLayoutFor('rightButton')}>
+          <View {...measure('rightButton')}>
             {rightButton ? <HeaderButton color={color} {...rightButton} testID="rhb" /> : null}
           </View>
         </View>
