@@ -10,8 +10,9 @@ test('another app has opened when it takes the focus, and is missing when nothin
   await expect(opened).resolves.toBeUndefined();
   expect(assign).toHaveBeenCalledExactlyOnceWith('kystspark://vehicle/1');
 
-  const missing = expect(openAppUrl('kystspark://vehicle/1')).rejects.toThrow();
+  // Two presses, as nothing happens at first: the traveller is told once.
+  const presses = Promise.allSettled([1, 2].map(() => openAppUrl('kystspark://vehicle/1')));
   await vi.advanceTimersByTimeAsync(2000);
-  await missing;
+  expect((await presses).map(({ status }) => status)).toEqual(['fulfilled', 'rejected']);
   vi.useRealTimers();
 });

@@ -11,8 +11,6 @@ export const openAppUrl = (url: string) => open(url, isAppAddress);
 /** A browser doesn't tell which apps there are. */
 export const canOpenUrl = async (url: string) => isExternalAddress(url);
 
-const LONGEST_WAIT_MS = 2000;
-
 /** A page has no settings of its own. */
 export const openSettings = async () => undefined;
 
@@ -24,14 +22,19 @@ async function open(url: string, isAllowed: (url: string) => boolean) {
   else await openApp(url);
 }
 
+const LONGEST_WAIT_MS = 2000;
+/** Of the last press: a newer one tells by itself whether the app has opened. */
+let endLastWait = () => {};
+
 /** A browser doesn't tell whether there is such an app. Where there is, it takes the focus from the page. */
 const openApp = (url: string) =>
   new Promise<void>((resolve, reject) => {
+    endLastWait();
     const timer = setTimeout(reject, LONGEST_WAIT_MS, new Error('No app has opened'));
-    const finish = () => {
+    endLastWait = () => {
       clearTimeout(timer);
       resolve();
     };
-    window.addEventListener('blur', finish, { once: true });
+    window.addEventListener('blur', endLastWait, { once: true });
     window.location.assign(url);
   });

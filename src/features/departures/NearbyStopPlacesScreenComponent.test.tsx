@@ -92,12 +92,12 @@ test('a failure is not taken for a lack of stop places, and can be tried again',
   expect(screen.queryByText('No nearby stop places found')).toBeNull();
   const retryButton = () => screen.getByRole('button', { name: /Could not load the departures/ });
   for (const findButton of [retryButton, () => screen.getByTestId('searchFromButton')]) {
-    load.mockReturnValueOnce(
-      new Promise((_, reject) => setTimeout(() => reject(new Error('No network')), 300)),
-    );
+    let fail = () => {};
+    load.mockReturnValueOnce(new Promise((_, reject) => (fail = () => reject(new Error('No network')))));
     fireEvent.click(findButton());
     await waitFor(() => expect(screen.queryByText('Could not load the departures.')).toBeNull());
     expect(screen.queryByText('Near')).toBeNull();
+    fail();
     await screen.findByText('Could not load the departures.');
   }
   fireEvent.click(screen.getByRole('button', { name: 'Oppdater' }));

@@ -87,7 +87,10 @@ test('connects at once after a normal close, and not at all while out of sight',
   expect(FakeSocket.opened).toHaveLength(2);
 
   rerender({ enabled: false });
-  expect(getSocket().close).toHaveBeenCalled();
+  expect(getSocket().close).toHaveBeenCalledOnce();
+  // Android opens it all the same.
+  getSocket().onopen?.();
+  expect(getSocket().close).toHaveBeenCalledTimes(2);
   closeWith(1000);
   expect(FakeSocket.opened).toHaveLength(2);
 });
