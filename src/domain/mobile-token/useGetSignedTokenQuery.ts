@@ -2,6 +2,8 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useAuthContext } from '@/core/auth/AuthContext';
 import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { ONE_SECOND_MS } from '@/core/utils/timeConstants';
+import { useAppStateStatus } from '@/core/utils/useAppStateStatus';
+import { useDoOnceWhen } from '@/core/utils/useDoOnceWhen';
 import type { Token } from '@/platform/mobile-token/types';
 import { randomUuid } from '@/platform/randomUuid';
 import { getMobileTokenErrorHandlingStrategy } from './errorStrategy';
@@ -28,12 +30,14 @@ export function useGetSignedTokenQuery() {
       throw error;
     }
   };
-  return useQuery({
+  const query = useQuery({
     queryKey: [MOBILE_TOKEN_QUERY_KEY, 'getSignedToken', nativeToken],
     queryFn: () => (nativeToken ? signToken(nativeToken) : null),
     refetchInterval: 10 * ONE_SECOND_MS,
-    // A code that was left behind is too old for an inspector.
-    refetchOnWindowFocus: 'always',
     gcTime: 0,
   });
+
+  // A code that was left behind is too old for an inspector. Android's timers stand still while the phone sleeps.
+  useDoOnceWhen(() => void query.refetch(), useAppStateStatus() === 'active');
+  return query;
 }
