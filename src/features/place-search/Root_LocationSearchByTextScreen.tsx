@@ -1,8 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { View } from 'react-native';
 import { openRoute, returnToRoute } from '@/core/navigation/openRoute';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
+import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { FullScreenHeader } from '@/ui/components/FullScreenHeader';
 import { StyleSheet } from '@/ui/theme';
 import { LocationSearchContent } from './LocationSearchContent';
@@ -14,7 +14,7 @@ export function Root_LocationSearchByTextScreen({ route: { params } }: Props) {
   const { t } = useTranslation();
   const { callerRouteName, callerRouteParam, initialLocation } = params;
   return (
-    <View style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <FullScreenHeader title={t(LocationSearchTexts.header.title)} leftButton={{ type: 'close' }} />
       <LocationSearchContent
         label={params.label}
@@ -29,7 +29,7 @@ export function Root_LocationSearchByTextScreen({ route: { params } }: Props) {
         }
         onAddFavoritePlace={() => openRoute('Root_SearchFavoritePlaceScreen')}
       />
-    </View>
+    </KeyboardRoom>
   );
 }
 

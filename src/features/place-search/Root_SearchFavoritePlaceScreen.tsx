@@ -1,8 +1,9 @@
-import { Keyboard, View } from 'react-native';
+import { Keyboard } from 'react-native';
 import { openRoute } from '@/core/navigation/openRoute';
 import { useTranslation } from '@/core/translations/commons';
 import { AddEditFavoriteTexts } from '@/features/favorites/AddEditFavoriteTexts';
 import type { LocationSearchValue } from '@/features/location/useLocationSearchValue';
+import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { FullScreenHeader } from '@/ui/components/FullScreenHeader';
 import { StyleSheet } from '@/ui/theme';
 import { LocationSearchContent } from './LocationSearchContent';
@@ -19,7 +20,7 @@ export function Root_SearchFavoritePlaceScreen() {
   }
 
   return (
-    <View style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <FullScreenHeader title={t(AddEditFavoriteTexts.header.title)} leftButton={{ type: 'close' }} />
       <LocationSearchContent
         label={t(label)}
@@ -27,7 +28,7 @@ export function Root_SearchFavoritePlaceScreen() {
         favoriteChipTypes={[]}
         onSelect={openForm}
       />
-    </View>
+    </KeyboardRoom>
   );
 }
 

@@ -1,5 +1,6 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { ScrollView, View } from 'react-native';
+import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { FullScreenHeader } from '@/ui/components/FullScreenHeader';
 import { Section } from '@/ui/components/sections/Section';
 import { TextInputSectionItem } from '@/ui/components/sections/TextInputSectionItem';
@@ -29,7 +30,7 @@ export function SearchPage({
 }: SearchPageProps) {
   const styles = useStyles();
   return (
-    <View style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <FullScreenHeader title={title} leftButton={{ type: 'back' }} setFocusOnLoad={setFocusOnLoad} />
       <View style={styles.field}>
         <Section>
@@ -52,7 +53,7 @@ export function SearchPage({
       >
         {children}
       </ScrollView>
-    </View>
+    </KeyboardRoom>
   );
 }
 
