@@ -26,7 +26,8 @@ export const isInput = ({ type }: HostView) => type.includes('TextInput');
 /** What is wrong with a view for those who listen, however right it looks. */
 export function findFault(view: HostView, platform: Platform) {
   const { accessible, accessibilityRole, accessibilityState, accessibilityActions, ...props } = view.props;
-  if (accessible === false) return undefined;
+  // TalkBack stops at whatever can be pressed.
+  if (accessible === false && !(platform === 'android' && props.focusable)) return undefined;
   const name =
     props.accessibilityLabel || textOf(view) || (platform === 'android' && props.accessibilityLabelledBy);
   if ((props.onClick || isInput(view)) && !name) return 'has no name';

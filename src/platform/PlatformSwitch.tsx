@@ -4,6 +4,8 @@ import { Pressable, Switch, type SwitchProps } from 'react-native';
 export const PlatformSwitch = (props: SwitchProps) => (
   <Pressable
     accessible={false}
+    // Else TalkBack stops at it, too, and finds no name.
+    focusable={false}
     disabled={props.disabled}
     hitSlop={8}
     onPress={() => props.onValueChange?.(!props.value)}
