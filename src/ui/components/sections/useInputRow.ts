@@ -42,7 +42,11 @@ export function useInputRow({
   const [isFocused, setIsFocused] = useState(!!autoFocus);
   const fieldRef = useRef<TextInput>(null);
   useImperativeHandle(ref, () => fieldRef.current!);
-  const focus = () => fieldRef.current?.focus();
+  const focus = () => {
+    // Android's back button closes the keyboard but leaves the field its focus: it would stay closed.
+    if (Platform.OS === 'android' && !Keyboard.isVisible()) fieldRef.current?.blur();
+    fieldRef.current?.focus();
+  };
 
   const stateBorder: ViewStyle | undefined = isFocused
     ? { borderColor: color.border.focus.background }
