@@ -28,3 +28,12 @@ test('only a link that starts the app counts as such, also when Android has kept
   expect(takeLaunchingLink()).toBe('orv://widget');
   expect(takeLaunchingLink()).toBeNull();
 });
+
+test('a newer start leads where its own link says', async () => {
+  vi.resetModules();
+  phone.latestLink = 'orv://profile';
+  const bus = await import('./linkBus');
+  phone.latestLink = 'orv://ticketing';
+  expect(bus.takeLaunchingLink()).toBe('orv://ticketing');
+  expect(bus.takeLaunchingLink()).toBeNull();
+});

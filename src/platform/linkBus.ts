@@ -35,7 +35,7 @@ let launchingLink = readLink();
  * script of the last one still running.
  */
 export function takeLaunchingLink() {
-  const link = launchingLink ?? readLink();
+  const link = readLink() ?? launchingLink;
   launchingLink = null;
   return link;
 }
