@@ -2,6 +2,7 @@ import { notifyBugsnag } from '@/core/error-reporting/errorReporting';
 import { type PhoneConfirmation, signInWithPhoneNumber } from '@/platform/firebase/auth';
 import type { AuthDispatch } from './authReducer';
 import type { PhoneSignInError } from './PhoneSignInError';
+import { getLoginSignal } from './smsSignIn';
 
 const errorsByCode: Record<string, PhoneSignInError> = {
   'auth/invalid-phone-number': 'invalid_phone',
@@ -17,7 +18,7 @@ export async function legacyAuthSignInWithPhoneNumber(
   dispatch: AuthDispatch,
 ): Promise<PhoneSignInError | undefined> {
   try {
-    const confirmationHandler = await signInWithPhoneNumber(phoneNumber, forceResend);
+    const confirmationHandler = await signInWithPhoneNumber(phoneNumber, forceResend, getLoginSignal());
     return void dispatch({ type: 'LEGACY_SIGN_IN_INITIATED', confirmationHandler });
   } catch (failure) {
     return toPhoneSignInError(failure);

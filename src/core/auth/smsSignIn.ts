@@ -25,10 +25,16 @@ export async function authSignInWithPhoneNumber(
   return void dispatch({ type: 'SIGN_IN_INITIATED', phoneNumber });
 }
 
-let latestCheck: AbortController | undefined;
+let visit = new AbortController();
+
+/** Aborts when the traveller leaves the login. */
+export const getLoginSignal = () => visit.signal;
 
 /** Keeps a traveller who leaves the login from being logged in later. Checks by Firebase itself can't be ended. */
-export const endCodeCheck = () => latestCheck?.abort();
+export function endCodeCheck() {
+  visit.abort();
+  visit = new AbortController();
+}
 
 /** Resolves to nothing once the traveller is logged in. */
 export async function authConfirmCode(
@@ -38,7 +44,7 @@ export async function authConfirmCode(
   if (!phoneNumber) return 'unknown_error';
   // The check may take so long that the traveller has logged in with another number.
   const place = takePlaceForSignIn();
-  const { signal } = (latestCheck = new AbortController());
+  const signal = getLoginSignal();
   let customToken: string;
   try {
     customToken = await verifySms(phoneNumber, code, signal);

@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type PhoneSignInError, useAuthContext } from '@/core/auth/AuthContext';
+import { endCodeCheck } from '@/core/auth/smsSignIn';
 import { openRoute } from '@/core/navigation/openRoute';
 import type { RootRouteParams } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/core/translations/commons';
@@ -34,6 +35,8 @@ export function Root_LoginPhoneInputScreen({ navigation, route }: Props) {
   const [error, setError] = useState<PhoneSignInError>();
   const { isRateLimited, rateLimitIfNeeded } = useRateLimitWhen(isTooManyAttempts);
   useLateTicketWarning();
+  // The message may come before the next screen, or after the traveller has left.
+  useEffect(() => endCodeCheck, []);
   const phoneNumber = toE164PhoneNumber(prefix, typedNumber);
 
   const sendCode = async () => {

@@ -1,7 +1,11 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 
 /** Firebase, which keeps the user of the answer that comes last. */
-const firebase = vi.hoisted(() => ({ user: '', answers: {} as Record<string, () => Promise<void>> }));
+const firebase = vi.hoisted(() => ({
+  user: '',
+  answers: {} as Record<string, () => Promise<void>>,
+  logIn: (_signIn: () => unknown) => {},
+}));
 vi.mock('./sdk', () => {
   const signIn = (name: string) =>
     new Promise((resolve) => {
@@ -16,6 +20,10 @@ vi.mock('./sdk', () => {
     getAuth: () => 'auth',
     signInAnonymously: () => signIn(`nobody ${++anonymousUsers}`),
     signInWithCustomToken: (_: string, token: string) => signIn(token),
+    async sendCode(_phoneNumber: string, _isRepeated: boolean, logIn: typeof firebase.logIn) {
+      firebase.logIn = logIn;
+      return {};
+    },
     signInAgain: async ({ uid }: { uid: string }) => void (firebase.user = uid),
   };
 });
@@ -65,6 +73,19 @@ test('a first user who comes late logs nobody out, nor replaces another first us
   await begun('nobody 3');
   await firebase.answers['nobody 3']!();
   expect(firebase.user).toBe('nobody 3');
+});
+
+test('a code that Android reads late logs nobody in who has left the login', async () => {
+  const { signInWithCustomToken, signInWithPhoneNumber } = await import('./auth');
+  const visit = new AbortController();
+  await signInWithPhoneNumber('+4790000001', false, visit.signal);
+  visit.abort();
+  const signIn = vi.fn();
+  firebase.logIn(signIn);
+  // Whoever logs in next comes after it.
+  void signInWithCustomToken('Ola');
+  await begun('Ola');
+  expect(signIn).not.toHaveBeenCalled();
 });
 
 test('whoever leaves has five seconds to end what only they can', async () => {
