@@ -5,6 +5,7 @@ const {
   withInfoPlist,
   withMainApplication,
 } = require('expo/config-plugins');
+const { addBefore } = require('./addBefore');
 
 /** Starts error reporting together with the native app, which reports its own crashes too. */
 module.exports = function withErrorReporting(config, { apiKey }) {
@@ -41,9 +42,3 @@ const withAndroidKey = (config, apiKey) =>
     addMetaDataItemToMainApplication(application, 'com.bugsnag.android.API_KEY', apiKey);
     return manifest;
   });
-
-function addBefore(source, line, addition) {
-  if (source.includes(addition)) return source;
-  if (!source.includes(line)) throw new Error(`The native template has no line "${line.trim()}" any more`);
-  return source.replace(line, addition + line);
-}

@@ -1,18 +1,14 @@
 const { copyFileSync, mkdirSync } = require('node:fs');
 const { join } = require('node:path');
 const { withDangerousMod, withMainApplication } = require('expo/config-plugins');
-
-const START = '    loadReactNative(this)\n';
-const INSTALL = '    SendOnce.install()\n';
+const { addBefore } = require('./addBefore');
 
 /** Android sends some requests twice by itself: `SendOnce.java` keeps it from that. */
 module.exports = function withSingleRequests(config) {
   const withInstall = withMainApplication(config, (application) => {
     const file = application.modResults;
-    if (!file.contents.includes(START)) throw new Error('The native template starts React Native otherwise');
-    if (!file.contents.includes(INSTALL)) {
-      file.contents = file.contents.replace(START, START + INSTALL);
-    }
+    const afterStart = '    ApplicationLifecycleDispatcher.onApplicationCreate(this)\n';
+    file.contents = addBefore(file.contents, afterStart, '    SendOnce.install()\n');
     return application;
   });
   return withDangerousMod(withInstall, [
