@@ -31,11 +31,12 @@ export async function legacyAuthConfirmCode(
   code: string,
 ): Promise<PhoneSignInError | undefined> {
   if (!confirmationHandler) return 'session_expired';
+  const signal = getLoginSignal();
   try {
     await confirmationHandler.confirm(code);
     return undefined;
   } catch (failure) {
-    return toPhoneSignInError(failure);
+    return signal.aborted ? 'unknown_error' : toPhoneSignInError(failure);
   }
 }
 

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { client } from '@/core/api/client';
 import { errorReporter } from '@/platform/errorReporter';
 import { signInWithCustomToken } from '@/platform/firebase/auth';
+import { legacyAuthConfirmCode } from './legacySmsSignIn';
 import { authConfirmCode, authSignInWithPhoneNumber, endCodeCheck } from './smsSignIn';
 
 vi.mock('@/platform/errorReporter', () => ({
@@ -95,5 +96,14 @@ test('whoever leaves while the code is checked is not logged in later', async ()
   goOn();
   await result;
   expect(signInWithCustomToken).not.toHaveBeenCalled();
+  expect(errorReporter.notify).not.toHaveBeenCalled();
+});
+
+test('whoever leaves while Firebase’s own code waits for its check is not reported', async () => {
+  const confirm = async () => {
+    endCodeCheck();
+    throw new Error('The traveller has left meanwhile');
+  };
+  await legacyAuthConfirmCode({ confirm }, CODE);
   expect(errorReporter.notify).not.toHaveBeenCalled();
 });

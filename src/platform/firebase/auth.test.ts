@@ -75,13 +75,14 @@ test('a first user who comes late logs nobody out, nor replaces another first us
   expect(firebase.user).toBe('nobody 3');
 });
 
-test('a code that Android reads late logs nobody in who has left the login', async () => {
+test('a code that comes late logs nobody in who has left the login, whoever has read it', async () => {
   const { signInWithCustomToken, signInWithPhoneNumber } = await import('./auth');
   const visit = new AbortController();
-  await signInWithPhoneNumber('+4790000001', false, visit.signal);
+  const { confirm } = await signInWithPhoneNumber('+4790000001', false, visit.signal);
   visit.abort();
   const signIn = vi.fn();
   firebase.logIn(signIn);
+  await expect(confirm('123456')).rejects.toThrow('left');
   // Whoever logs in next comes after it.
   void signInWithCustomToken('Ola');
   await begun('Ola');
