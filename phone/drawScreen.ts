@@ -34,9 +34,10 @@ export function drawScreen(fabric: Fabric) {
     }
     const isClipped = (props.overflow ?? 'visible') !== 'visible';
     const children = view.children.map((child) => draw(child, isClipped ? own : region)).join('');
-    if (!isClipped || !children) return drawBox(view, frame) + children;
-    return `<clipPath id="c${view.tag}"><rect ${toAttributes({ x, y, width, height })}/></clipPath>
-      ${drawBox(view, frame)}<g clip-path="url(#c${view.tag})">${children}</g>`;
+    const clip = `<clipPath id="c${view.tag}"><rect ${toAttributes({ x, y, width, height })}/></clipPath>`;
+    const content =
+      isClipped && children ? `${clip}<g clip-path="url(#c${view.tag})">${children}</g>` : children;
+    return `<g opacity="${props.opacity ?? 1}">${drawBox(view, frame)}${content}</g>`;
   };
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" ${toAttributes(SCREEN)}>
     <rect width="100%" height="100%" fill="white"/>
@@ -65,7 +66,7 @@ function drawBox({ props }: HostView, { pageX: x, pageY: y, width, height }: Fra
   if (width === 0 || height === 0) return '';
   const rx = Math.min(props.borderRadius ?? props.borderTopLeftRadius ?? 0, height / 2);
   const [fill, stroke] = [toColor(props.backgroundColor), toColor(props.borderWidth && props.borderColor)];
-  const looks = { fill, stroke, 'stroke-width': props.borderWidth ?? 0, opacity: props.opacity ?? 1 };
+  const looks = { fill, stroke, 'stroke-width': props.borderWidth ?? 0 };
   return `<rect ${toAttributes({ x, y, width, height, rx, ...looks })}/>`;
 }
 
