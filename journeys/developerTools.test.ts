@@ -79,4 +79,10 @@ test('a developer changes what the app does: its toggles, its labels and the ser
   await useServer(`${new URL(page.url()).origin}/another-server`, '/another-server');
   await useServer('', '/operator-api');
   await page.getByText('Remote tokens status: success').waitFor();
+
+  // All that was fetched before seems to come from later.
+  await page.clock.setSystemTime(Date.now() - 3_600_000);
+  const settings = page.waitForRequest(/firebaseremoteconfig/);
+  await press(page, 'Force refresh remote config');
+  await settings;
 });
