@@ -96,8 +96,9 @@ test('a stop that is pressed on the map shows its departures', async () => {
 test('a map that does not arrive is asked for again', async () => {
   const { page, change } = await openApp();
   await change('faults', [{ path: '/map-server/tilesets', times: 2, status: 503 }]);
+  const tile = page.waitForRequest(/map-server\/tiles\//);
   await page.getByTestId('mapTab').click();
-  await page.waitForRequest(/map-server\/tiles\//);
+  await tile;
 });
 
 test('a map that arrives slowly can be used from its first tile on', async () => {
