@@ -30,7 +30,7 @@ let visit = new AbortController();
 /** Aborts when the traveller leaves the login. */
 export const getLoginSignal = () => visit.signal;
 
-/** Keeps a traveller who leaves the login from being logged in later. Checks by Firebase itself can't be ended. */
+/** Keeps a traveller who leaves the login from being logged in later. Once Firebase has been asked, it is too late. */
 export function endCodeCheck() {
   visit.abort();
   visit = new AbortController();
